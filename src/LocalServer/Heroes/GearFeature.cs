@@ -35,7 +35,7 @@ internal sealed class GearFeature : IFeature
         List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroEquipLevelUp, QvErrorCode.ECH_HERO_EQUIP_LEVEL_UP_INSUFFICIENT_ITEM, price.Select(Goods.Of));
         hero.EquipLevels[piece]++;
         // A piece that was reset has kept its passive skill.
-        if (before == ReleaseLevel(call) && hero.PassiveSkillIds![piece] == 0) hero.PassiveSkillIds[piece] = DrawPassive(call, piece, except: 0);
+        if (before == ReleaseLevel(call) && hero.PassiveSkillIds![piece] == 0) hero.PassiveSkillIds[piece] = DrawPassive(call, piece);
         call.Player.Heroes.Refresh();
         call.Player.Did(QuestObject.EquipUpgradeTry, 1, unit.Id);
         call.Player.Reached(LevelDeeds[piece], before + 1, unit.Id);
@@ -66,7 +66,9 @@ internal sealed class GearFeature : IFeature
         List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroEquipPassiveSkill, QvErrorCode.ECH_HERO_CHANGE_EQUIP_PASSIVE_SKILL_INSUFFICIENT_ITEM,
             Logics.Growth.GetReinforcePrice(call.Tables.EquipmentReinforceRepository.GetPassiveChangeData()!).Select(Goods.Of));
         PassiveOffer offer = call.Player.State<PassiveOffer>();
-        (offer.SlotId, offer.Piece, offer.SkillId, offer.ExpiresAt) = (hero.Id, piece, DrawPassive(call, piece, hero.PassiveSkillIds![piece]), call.NowMs + OfferHolds);
+        // Whoever pays to draw again has turned the last offer down.
+        int refused = offer.StandsFor(hero, piece, call.NowMs) ? offer.SkillId : 0;
+        (offer.SlotId, offer.Piece, offer.SkillId, offer.ExpiresAt) = (hero.Id, piece, DrawPassive(call, piece, hero.PassiveSkillIds![piece], refused), call.NowMs + OfferHolds);
         return new ChangeEquipPassiveSkillResponse
         {
             SlotId = hero.Id,
@@ -85,7 +87,7 @@ internal sealed class GearFeature : IFeature
         HeroInventoryUnitWithCostume hero = call.Player.Heroes.Get(request.SlotId);
         int piece = PieceWithPassive(hero, request.EquipPosition);
         PassiveOffer offer = call.Player.State<PassiveOffer>();
-        bool stands = offer.SlotId == hero.Id && offer.Piece == piece && call.NowMs <= offer.ExpiresAt;
+        bool stands = offer.StandsFor(hero, piece, call.NowMs);
         Refusal.If(request.SelectNew && !stands, QvErrorCode.ECI_TRANSACTION_EXPIRED);
         if (request.SelectNew) hero.PassiveSkillIds![piece] = offer.SkillId;
         else if (stands) offer.ExpiresAt = 0;
@@ -100,8 +102,8 @@ internal sealed class GearFeature : IFeature
 
     private static int ReleaseLevel(Call call) => call.Tables.ConstantRepository.GetInt(ConstantKeys.EquipmentReleaseLevel);
 
-    private static int DrawPassive(Call call, int piece, int except) => call.Dice.Pick(
-        [.. call.Tables.EquipmentPassiveRepository.GetValues().Where(row => row.Category == (EquipmentCategory)piece && row.PassiveId != except)], row => row.Rate).PassiveId;
+    private static int DrawPassive(Call call, int piece, params int[] except) => call.Dice.Pick(
+        [.. call.Tables.EquipmentPassiveRepository.GetValues().Where(row => row.Category == (EquipmentCategory)piece && !except.Contains(row.PassiveId))], row => row.Rate).PassiveId;
 
     private sealed class PassiveOffer
     {
@@ -112,5 +114,7 @@ internal sealed class GearFeature : IFeature
         public int SkillId { get; set; }
 
         public long ExpiresAt { get; set; }
+
+        public bool StandsFor(HeroInventoryUnit hero, int piece, long now) => SlotId == hero.Id && Piece == piece && now <= ExpiresAt;
     }
 }

@@ -102,7 +102,9 @@ public sealed class HeroTests
             Assert.Equal(level > 15, (await player.Send(HeroApi.EquipLevelUp, new() { SlotId = slot })).PassiveSkillId != 0);
         await player.Refused(QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL, HeroApi.EquipLevelUp, new() { SlotId = slot });
 
-        int offered = (await player.Send(HeroApi.ChangeEquipPassiveSkill, new() { SlotId = slot })).NewPassiveSkillId;
+        int offered = 0;
+        // Whoever pays once more does not get what they have just turned down.
+        for (int draw = 0; draw < 8; draw++) Assert.NotEqual(offered, offered = (await player.Send(HeroApi.ChangeEquipPassiveSkill, new() { SlotId = slot })).NewPassiveSkillId);
         Assert.Equal(offered, (await player.Send(HeroApi.ConfirmEquipPassiveSkill, new() { SlotId = slot, SelectNew = true })).NewPassiveSkillId);
         server.Clock.MoveTo(((await player.Send(HeroApi.ChangeEquipPassiveSkill, new() { SlotId = slot })).ExpiresAtSeconds + 1) * 1000);
         await player.Refused(QvErrorCode.ECI_TRANSACTION_EXPIRED, HeroApi.ConfirmEquipPassiveSkill, new() { SlotId = slot, SelectNew = true });
