@@ -10,15 +10,24 @@ public sealed class NumberPlacesTests
     {
         var places = new NumberPlaces();
         Vector2 boss = new(0, 400), beside = new(110, 250), atTheEdge = new(-300, 250);
-        Vector2 first = places.Take(boss, isLarge: true, now: 0);
+        Vector2 first = places.Take(boss, NumberPlaces.AroundLarge, now: 0);
 
         List<Vector2> taken = [first];
-        for (int i = 0; i < 9; i++) taken.Add(places.Take(boss, isLarge: true, now: 0.1));
-        for (int i = 0; i < 2; i++) taken.AddRange([places.Take(beside, isLarge: false, now: 0.2), places.Take(atTheEdge, isLarge: false, now: 0.2)]);
+        for (int i = 0; i < 9; i++) taken.Add(places.Take(boss, NumberPlaces.AroundLarge, now: 0.1));
+        for (int i = 0; i < 2; i++) taken.AddRange([places.Take(beside, NumberPlaces.AroundSmall, now: 0.2), places.Take(atTheEdge, NumberPlaces.AroundSmall, now: 0.2)]);
 
         for (int i = 0; i < taken.Count; i++)
             Assert.DoesNotContain(taken.Skip(i + 1), other => Vector2.Abs(other - taken[i]) is var apart && apart.X < NumberPlaces.Room.X && apart.Y < NumberPlaces.Room.Y);
         Assert.All(taken, place => Assert.InRange(place.X, -310, 310));
-        Assert.Equal(first, places.Take(boss, isLarge: true, now: 5));
+        Assert.Equal(first, places.Take(boss, NumberPlaces.AroundLarge, now: 5));
+    }
+
+    /// <summary>A hero gets up and is healed at once, as its neighbours are.</summary>
+    [Fact]
+    public void A_card_keeps_its_numbers_to_itself()
+    {
+        var places = new NumberPlaces();
+        Vector2 card = new(142, -640);
+        for (int i = 0; i < 3; i++) Assert.Equal(card.X, places.Take(card, NumberPlaces.OnCard, now: 0.1 * i).X);
     }
 }

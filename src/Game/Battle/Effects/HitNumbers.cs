@@ -47,7 +47,8 @@ internal sealed class HitNumbers(IngameFx fx)
     public void Show(UIUnitBase view, HitLook look, long amount)
     {
         var template = LayoutLibrary.Load(Path).Template;
-        var made = fx.Prepare(template, _places.Take(view.NumberPos, view.FxScale > 1, Time.Now), CanvasLayer.UIValue, ReqType.UnLimit);
+        var places = view is UICardUnit ? NumberPlaces.OnCard : view.FxScale > 1 ? NumberPlaces.AroundLarge : NumberPlaces.AroundSmall;
+        var made = fx.Prepare(template, _places.Take(view.NumberPos, places, Time.Now), CanvasLayer.UIValue, ReqType.UnLimit);
         if (made == null) return;
         made.Transform.Scale = new Vector2(Math.Min(view.FxScale, 1));
         made.Get<UIHit>()!.Set(look, Math.Abs(amount));
