@@ -22,6 +22,17 @@ public sealed class NumberPlacesTests
         Assert.Equal(first, places.Take(boss, NumberPlaces.AroundLarge, now: 5));
     }
 
+    /// <summary>Else two blows of 1172 would be read as one of 11721172.</summary>
+    [Fact]
+    public void Large_numbers_keep_more_of_a_distance()
+    {
+        var places = new NumberPlaces();
+        List<Vector2> taken = [];
+        for (int i = 0; i < 7; i++) taken.Add(places.Take(new(0, 400), NumberPlaces.AroundLarge, now: 0, stretch: 1.4f));
+        for (int i = 0; i < taken.Count; i++)
+            Assert.DoesNotContain(taken.Skip(i + 1), other => Vector2.Abs(other - taken[i]) is var apart && apart.X < 185 && apart.Y < NumberPlaces.Room.Y);
+    }
+
     /// <summary>A hero gets up and is healed at once, as its neighbours are.</summary>
     [Fact]
     public void A_card_keeps_its_numbers_to_itself()

@@ -48,13 +48,16 @@ internal sealed class HitNumbers(IngameFx fx)
     {
         var template = LayoutLibrary.Load(Path).Template;
         var places = view is UICardUnit ? NumberPlaces.OnCard : view.FxScale > 1 ? NumberPlaces.AroundLarge : NumberPlaces.AroundSmall;
-        var made = fx.Prepare(template, _places.Take(view.NumberPos, places, Time.Now), CanvasLayer.UIValue, ReqType.UnLimit);
+        var made = fx.Prepare(template, _places.Take(view.NumberPos, places, Time.Now, view is UICardUnit ? 1 : WidthOf(Math.Abs(amount))), CanvasLayer.UIValue, ReqType.UnLimit);
         if (made == null) return;
         made.Transform.Scale = new Vector2(Math.Min(view.FxScale, 1));
         made.Get<UIHit>()!.Set(look, Math.Abs(amount));
         made.SetActive(true);
         view.HoldNotices(SecondsToRead);
     }
+
+    /// <summary>Compared with three digits.</summary>
+    private static float WidthOf(long amount) => amount switch { < 1_000 => 1, < 10_000 => 1.4f, _ => 1.65f };
 
     private static HitLook GetLook(BlockHitInfo hit) => hit switch
     {

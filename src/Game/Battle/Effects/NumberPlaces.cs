@@ -24,36 +24,36 @@ internal sealed class NumberPlaces
 
     private const double SecondsToRead = 0.7;
 
-    /// <summary>Farther out a number would be cut off.</summary>
-    private static readonly float MostX = (Screen.Width - Room.X) / 2;
-
-    private readonly List<(Vector2 At, double Until)> _taken = [];
+    private readonly List<(Vector2 At, float Width, double Until)> _taken = [];
 
     /// <summary>The nearest free place, or the one that is free the soonest.</summary>
-    public Vector2 Take(Vector2 middle, Vector2[] places, double now)
+    /// <param name="stretch">How many times wider than three digits the number is. Its neighbours stand as much farther off.</param>
+    public Vector2 Take(Vector2 middle, Vector2[] places, double now, float stretch = 1)
     {
+        // Farther out it would be cut off.
+        float width = Room.X * stretch, mostX = (Screen.Width - width) / 2;
         for (int i = _taken.Count - 1; i >= 0; i--)
             if (_taken[i].Until <= now) _taken.RemoveAt(i);
         var (best, soonest) = (middle, double.MaxValue);
         foreach (var offset in places)
         {
-            var place = middle + offset;
-            place.X = Math.Clamp(place.X, -MostX, MostX);
-            double free = FreeFrom(place);
+            var place = middle + (offset * new Vector2(stretch, 1));
+            place.X = Math.Clamp(place.X, -mostX, mostX);
+            double free = FreeFrom(place, width);
             if (free < soonest) (best, soonest) = (place, free);
             if (free == 0) break;
         }
 
-        _taken.Add((best, now + SecondsToRead));
+        _taken.Add((best, width, now + SecondsToRead));
         return best;
     }
 
     /// <summary>0 when nothing is there.</summary>
-    private double FreeFrom(Vector2 place)
+    private double FreeFrom(Vector2 place, float width)
     {
         double free = 0;
-        foreach (var (at, until) in _taken)
-            if (MathF.Abs(at.X - place.X) < Room.X && MathF.Abs(at.Y - place.Y) < Room.Y) free = Math.Max(free, until);
+        foreach (var (at, otherWidth, until) in _taken)
+            if (MathF.Abs(at.X - place.X) < (width + otherWidth) / 2 && MathF.Abs(at.Y - place.Y) < Room.Y) free = Math.Max(free, until);
         return free;
     }
 }
