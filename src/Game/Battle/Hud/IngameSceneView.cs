@@ -22,7 +22,6 @@ public sealed partial class IngameSceneView : SceneViewBase
     [Bind] private UIAchieveStar _achieveStar;
     [Bind] private Image _imgGameModeIcon;
     [Bind] private GameObject _btnImageGuide;
-    [Bind] private GameObject _btnBattleGuide;
     [Bind] private Transform _btnColorTooltip;
     [Bind] private Image _imgStrongColorGuide1;
     [Bind] private Image _imgStrongColorGuide2;
@@ -70,12 +69,11 @@ public sealed partial class IngameSceneView : SceneViewBase
         SetActiveHUD();
     }
 
-    /// <summary>The key that opens the stage's guide with pictures. Where it has none, there is one to the guide of all battles.</summary>
+    /// <summary>What the key with the question mark opens: the stage's guide with pictures or, where it has none, that of all battles.</summary>
     public void SetImageGuide(string? key)
     {
         _imageGuide = key ?? "";
-        _btnImageGuide.SetActive(_imageGuide.Length > 0 && GameMode != GameMode.Prologue);
-        _btnBattleGuide.SetActive(_imageGuide.Length == 0 && GameMode != GameMode.Prologue);
+        _btnImageGuide.SetActive(GameMode != GameMode.Prologue);
     }
 
     /// <summary>How every battle goes.</summary>
@@ -124,8 +122,9 @@ public sealed partial class IngameSceneView : SceneViewBase
     }
 
     [Bind]
-    private void OnClick_ImageGuide() => ImageGuideOpenButton.OpenImageGuidePopup(_imageGuide);
-
-    [Bind]
-    private void OnClick_BattleGuide() => TurnPanelGuide(true);
+    private void OnClick_ImageGuide()
+    {
+        if (_imageGuide.Length > 0) ImageGuideOpenButton.OpenImageGuidePopup(_imageGuide);
+        else TurnPanelGuide(true);
+    }
 }
