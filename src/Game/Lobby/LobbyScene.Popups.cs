@@ -13,6 +13,7 @@ using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
+using QvEngine.Input;
 using QvEngine.Routines;
 using QvEngine.Storage;
 
@@ -149,10 +150,10 @@ public sealed partial class LobbyScene
         while (GameService.Instance.SceneController.IsCovered) await Wait.Frames(1);
     }
 
-    /// <summary>What calls by itself does not fall over what the player has opened in the meantime.</summary>
+    /// <summary>What calls by itself does not fall over what the player has opened in the meantime, nor between a finger and its key.</summary>
     private async Task WaitUntilAtHome()
     {
-        while (!IsSceneGone && (IsInLesson || IsEntering || !IsAtHome || PopupManager.GetTopPopup() is { IsOpened: true })) await Wait.Frames(1);
+        while (!IsSceneGone && (IsInLesson || IsEntering || !IsAtHome || !InputState.Touches.IsEmpty || PopupManager.GetTopPopup() is { IsOpened: true })) await Wait.Frames(1);
     }
 
     private async Task WaitForTopPopup()

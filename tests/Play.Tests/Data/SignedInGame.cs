@@ -110,8 +110,8 @@ public sealed class SignedInGame : IDisposable
     public static void Tap(Vector2 place)
     {
         InputFeed.TouchDown(0, place);
-        FrameLoop.Step();
         InputFeed.TouchUp(0, place);
+        FrameLoop.Step();
         FrameLoop.Step();
     }
 

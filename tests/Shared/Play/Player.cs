@@ -118,12 +118,12 @@ internal sealed class Player(Action? afterFrame = null)
             if (deck.SelectedSlotIndex >= 0 && !deck.IsHeroInDeck(hero.HeroId)) deck.ToggleHero(hero.HeroId);
     }
 
+    /// <summary>In one frame, so that nothing can come between finger and key: what opens under a finger takes its click.</summary>
     private void Touch(Vector2 place)
     {
         InputFeed.TouchDown(0, place);
-        Pass(1);
         InputFeed.TouchUp(0, place);
-        Pass(1);
+        Pass(2);
     }
 
     /// <summary>

@@ -4,6 +4,7 @@ using Game.Shell;
 using Game.Stories;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using QvEngine.Input;
 using QvEngine.Routines;
 using QvMetaTable.Tables;
 
@@ -16,8 +17,8 @@ public sealed partial class PackageshopMainContent
 
     private static bool IsInLesson => GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
 
-    /// <summary>A popup is open, or the player has tapped something whose answer is still under way: an offer would lie over the page that it leads to.</summary>
-    private static bool IsBusy => PopupManager.GetTopPopup() != null || SceneController.LobbyScene is { IsEntering: true };
+    /// <summary>A popup is open, or the player is tapping something, or its answer is still under way: an offer would lie over the page that it leads to.</summary>
+    private static bool IsBusy => PopupManager.GetTopPopup() != null || !InputState.Touches.IsEmpty || SceneController.LobbyScene is { IsEntering: true };
 
     /// <summary>The player has gone on to something by now, and an offer would be in the way. It comes another time.</summary>
     private static bool IsElsewhere => PageManager.IsLoading
