@@ -50,6 +50,18 @@ changed_since() {
     [ -n "$(find "$@" \( -name bin -o -name obj -o -name TestResults \) -prune -o -newer "$stamp" -print -quit)" ]
 }
 
+# One at a time: two builds would write the same files. What they start does not inherit the lock, or a compiler that stays would keep it.
+alone() {
+    mkdir -p build
+    {
+        if command -v flock >/dev/null && ! flock -n 9; then
+            say "Something else is being built here. Waiting for it ..."
+            flock 9
+        fi
+        "$@" 9>&-
+    } 9>>build/lock
+}
+
 settings=(Directory.Build.props Directory.Build.targets Directory.Packages.props global.json)
 engine=(src/QvApiModels src/QvCore src/QvEngine src/QvMetaTable src/QvValues src/QvAnalyzers)
 game=("${engine[@]}" src/App src/Game src/LocalServer src/QvClient src/Showings)
