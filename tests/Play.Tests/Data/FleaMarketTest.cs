@@ -133,7 +133,9 @@ public sealed class FleaMarketTest : IDisposable
         });
         var takings = Market.AutoCollection!.AcquiresStall = Foretold(120).ConvertAll(static taking => new RewardItem { Type = TransactionItemType.Currency, MetaId = taking.CurrencyId, Amount = taking.Amount });
         ContentBase.OfScene<FleaMarketContent>().ShowTill();
-        _game.Until(static () => Market.GetAutoCollectSpendTime() > TimeSpan.FromMinutes(120));
+
+        // In this very moment the till asks the server, which knows nothing of the sale that is made up here.
+        _game.Until(static () => Market.GetAutoCollectSpendTime() >= TimeSpan.FromMinutes(120));
         for (int i = 0; i < 5; i++) FrameLoop.Step();
         Assert.Equal(Foretold(120), takings.ConvertAll(static taking => (taking.MetaId, taking.Amount)));
     }
