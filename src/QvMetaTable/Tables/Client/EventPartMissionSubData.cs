@@ -13,7 +13,7 @@ public sealed class EventPartMissionSubData
     public ReferenceType ReferenceType { get; init; }
 
     /// <summary>Who speaks: a hero or a helper.</summary>
-    [RowKey("npc_spine_data", "flea_market_customer_data")] public int ReferenceId { get; init; }
+    [RowKey("unit_data", "helper_data")] public int ReferenceId { get; init; }
     public DialoguePosition DialoguePosition { get; init; }
     [ScriptKey] public string? ScriptDialogue { get; init; }
     [NamePart] public string? ResourceName { get; init; }
