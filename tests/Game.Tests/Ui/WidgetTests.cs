@@ -331,6 +331,18 @@ public sealed class WidgetTests : PackageTest
         }
     }
 
+    [Fact]
+    public void An_effect_is_drawn_with_its_canvas_and_goes_when_its_clip_says_so()
+    {
+        var effect = LayoutLibrary.Read("<FxDepth also='Comp_EffectBase'><Group sortingOrder='5' /><FxDepth canvasLayer='HUD' /></FxDepth>").Create();
+        Assert.Equal([1200, 1205, 1500], Orders(effect));
+        Assert.Equal([1200, 1205, 1500], Orders(effect.Copy()));
+        Assert.Equal(1, effect.Send("SelfDestroy"));
+        Assert.True(effect == null);
+
+        static int[] Orders(GameObject effect) => [.. new[] { effect, effect.Child(0), effect.Child(1) }.Select(static part => part.Get<Canvas>()!.SortingOrder)];
+    }
+
     private static T Find<T>() where T : Component => Scenes.Active.Roots.ToArray().Select(static root => root.GetInChildren<T>()).First(static found => found != null)!;
 
     private static void Do(string action, int frames = 30)
