@@ -27,7 +27,7 @@ public sealed partial class GameService
             DataManager.Event.SetFocusCheck(false);
         }
 
-        ResourceManager.Bundles?.UnloadAssetBundleUnFocus();
+        ResourceManager.Bundles?.UnloadAssetBundle();
         TextureMemory.ReleaseUnused();
         GC.Collect();
         QvLocalPreference.Save();

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Text;
+using Game.Services.Assets;
 using Game.Services.Delivery;
 using QvEngine.Storage;
 
@@ -100,8 +101,22 @@ public sealed class BundleTests : IDisposable
         Assert.Equal("new rules", Read(bundles, "rules", "game"));
     }
 
+    [Fact]
+    public async Task Whoever_leaves_a_scene_closes_its_bundles_and_the_next_one_opens_them_again()
+    {
+        using var bundles = await Open();
+        await bundles.DownloadAssetBundles();
+        ResourceManager.Bundles = bundles;
+        Assert.Equal("new rules", Read(bundles, "rules", "game"));
+
+        await ResourceManager.UnLoadSceneResource("IngameScene");
+        using (new FileStream(PlayerFiles.PathOf("Patch/rules"), FileMode.Open, FileAccess.Read, FileShare.None)) { }
+        Assert.Equal("new rules", Read(bundles, "rules", "game"));
+    }
+
     public void Dispose()
     {
+        ResourceManager.Bundles = null;
         _host.Dispose();
         PlayerFiles.Use(null);
     }

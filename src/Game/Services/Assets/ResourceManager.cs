@@ -84,6 +84,7 @@ public static partial class ResourceManager
     {
         // Its objects are taken apart at the end of the frame.
         await Task.Yield();
+        Bundles?.UnloadAssetBundle();
         TextureMemory.ReleaseUnused();
         GC.Collect();
         GC.WaitForPendingFinalizers();

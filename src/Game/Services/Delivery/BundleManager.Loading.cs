@@ -4,7 +4,7 @@ namespace Game.Services.Delivery;
 
 /// <content>
 /// Reading from bundles. An open one is little more than an open file, because what was read belongs to whoever asked; it stays open until
-/// the game loses the focus.
+/// its scene ends or the game loses the focus.
 /// </content>
 public sealed partial class BundleManager
 {
@@ -22,8 +22,8 @@ public sealed partial class BundleManager
         }
     }
 
-    /// <summary>Lets go of the files while nobody plays. What is asked for next opens them again.</summary>
-    public void UnloadAssetBundleUnFocus()
+    /// <summary>Lets go of the files when a scene is left, and while nobody plays. What is asked for next opens them again.</summary>
+    public void UnloadAssetBundle()
     {
         foreach (var bundle in _assetBundleInfoMap.Values) Close(bundle);
     }

@@ -58,7 +58,7 @@ public sealed partial class BundleManager(string address, string? packageFolder)
 
     public void Dispose()
     {
-        UnloadAssetBundleUnFocus();
+        UnloadAssetBundle();
         _assetBundleInfoMap.Clear();
     }
 
