@@ -122,22 +122,22 @@ public sealed class FleaMarketTest : IDisposable
     [Fact]
     public void The_till_counts_no_minute_again_that_the_server_has_counted()
     {
+        // No minute in which the till asks the server, which knows nothing of the sale that is made up here.
+        const int Minutes = 121;
         OpenLane();
-        long start = Util.GetCurrentTimeStampMilliseconds() - (long)TimeSpan.FromMinutes(120).TotalMilliseconds + 500;
+        long start = Util.GetCurrentTimeStampMilliseconds() - (long)TimeSpan.FromMinutes(Minutes).TotalMilliseconds + 500;
         Market.UpdateAutoCollectionInfo(new AutoCollection
         {
             StartedAt = start,
-            ServerTime = start + (long)TimeSpan.FromMinutes(120).TotalMilliseconds,
+            ServerTime = start + (long)TimeSpan.FromMinutes(Minutes).TotalMilliseconds,
             CompletedAt = start + (long)TimeSpan.FromHours(10).TotalMilliseconds,
             StageId = SignedInGame.Data.Campaign.ClearedStage!.StageId,
         });
-        var takings = Market.AutoCollection!.AcquiresStall = Foretold(120).ConvertAll(static taking => new RewardItem { Type = TransactionItemType.Currency, MetaId = taking.CurrencyId, Amount = taking.Amount });
+        var takings = Market.AutoCollection!.AcquiresStall = Foretold(Minutes).ConvertAll(static taking => new RewardItem { Type = TransactionItemType.Currency, MetaId = taking.CurrencyId, Amount = taking.Amount });
         ContentBase.OfScene<FleaMarketContent>().ShowTill();
-
-        // In this very moment the till asks the server, which knows nothing of the sale that is made up here.
-        _game.Until(static () => Market.GetAutoCollectSpendTime() >= TimeSpan.FromMinutes(120));
+        _game.Until(static () => Market.GetAutoCollectSpendTime() > TimeSpan.FromMinutes(Minutes));
         for (int i = 0; i < 5; i++) FrameLoop.Step();
-        Assert.Equal(Foretold(120), takings.ConvertAll(static taking => (taking.MetaId, taking.Amount)));
+        Assert.Equal(Foretold(Minutes), takings.ConvertAll(static taking => (taking.MetaId, taking.Amount)));
     }
 
     /// <summary>What the client works out by itself, as for the rush hour.</summary>
