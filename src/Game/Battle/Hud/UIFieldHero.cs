@@ -3,6 +3,7 @@ using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using QvMetaTable.Defines;
+using QvMetaTable.Repositories.Client;
 
 namespace Game.Battle.Hud;
 
@@ -19,7 +20,7 @@ public sealed class UIFieldHero : UIFieldUnit
     protected override void SetSpine()
     {
         Name = LocalText.GetString(Tables.UnitRepository.GetOrThrow(TableId).StrName);
-        GameUtils.SetUnitSpine(Figure, TableId, ResourceType.SD, CostumeMetaId);
+        GameUtils.SetUnitSpine(Figure, TableId, ResourceType.SD, CostumeMetaId, view: UnitSpineViewType.None);
     }
 
     protected override IEnumerator DeathAnim()

@@ -2,6 +2,7 @@ using System.Collections;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
+using QvMetaTable.Repositories.Client;
 using QvMetaTable.Tables;
 
 namespace Game.Battle.Hud;
@@ -26,7 +27,7 @@ public class UIFieldMonster : UIFieldUnit
     protected override void SetSpine()
     {
         Name = LocalText.GetString(Row.StrName);
-        GameUtils.SetMonsterSpine(Figure, TableId);
+        GameUtils.SetMonsterSpine(Figure, TableId, UnitSpineViewType.None);
     }
 
     protected override IEnumerator DeathAnim()

@@ -5,6 +5,7 @@ using Game.Board.Views;
 using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Layouts;
+using QvMetaTable.Repositories.Client;
 using QvValues;
 
 namespace Game.Battle.Hud;
@@ -23,6 +24,8 @@ public sealed class UIFieldRaidBoss : UIRaidBoss
     private GameObject? _weakLine;
     private GameObject? _paralyzedFx;
     private (int X, int Y) _weak;
+
+    protected override UnitSpineViewType FigureView => UnitSpineViewType.GuildRaid;
 
     protected override string Rest => _paralyzedFx != null && Figure.HasAnimation("paralyzed") ? "paralyzed" : base.Rest;
 

@@ -169,14 +169,16 @@ public abstract partial class UIFieldUnit : UIUnitView
 
     protected override UIStatusEffectIcon AddStatusEffectIcon() => _statusBar.AddStatusEffect();
 
-    /// <summary>Puts on the figure of the unit's row.</summary>
+    /// <summary>Puts on the figure of the unit's row, in the size that the figure's own row has for such a battle.</summary>
     protected abstract void SetSpine();
 
     private void ShowFigure()
     {
+        _figure.Transform.Scale = Vector2.One;
         SetSpine();
-        _figure.Transform.Scale = _figureScale;
+        _figure.Transform.Scale *= _figureScale;
         if (_size.IsBoss) FitToScreen();
+        _fit = _figure.Transform.Scale.Y / _figureScale.Y;
         GameUtils.SetUnitSpineShadow(_figure, false);
 
         // A wave that breathes in step looks like a machine.
@@ -193,8 +195,7 @@ public abstract partial class UIFieldUnit : UIUnitView
         var (feet, screen) = (layer.ToLocal(Transform.Position), layer.Rect);
         float height = (screen.MaxY - HeadRoom - feet.Y) / box.MaxY;
         float width = Math.Min(feet.X - screen.X, screen.MaxX - feet.X) / Math.Max(-box.X, box.MaxX);
-        _fit = Math.Min(1, Math.Min(height, width) / _figureScale.Y);
-        _figure.Transform.Scale *= _fit;
+        _figure.Transform.Scale *= Math.Min(1, Math.Min(height, width) / _figure.Transform.Scale.Y);
     }
 
     private void FitHitBox()

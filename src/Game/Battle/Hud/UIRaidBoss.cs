@@ -4,6 +4,7 @@ using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using QvEngine.Routines;
+using QvMetaTable.Repositories.Client;
 
 namespace Game.Battle.Hud;
 
@@ -11,6 +12,9 @@ namespace Game.Battle.Hud;
 public abstract class UIRaidBoss : UIFieldUnit
 {
     private const float LeaveSeconds = 1.3f;
+
+    /// <summary>The kind of battle for which the row of his figure says how he stands.</summary>
+    protected abstract UnitSpineViewType FigureView { get; }
 
     /// <summary>He stands there from the start.</summary>
     protected override bool ComesWithWave => false;
@@ -55,7 +59,7 @@ public abstract class UIRaidBoss : UIFieldUnit
     protected override void SetSpine()
     {
         Name = LocalText.GetString(Tables.MonsterRepository.GetOrThrow(TableId).StrName);
-        GameUtils.SetMonsterSpine(Figure, TableId);
+        GameUtils.SetMonsterSpine(Figure, TableId, FigureView);
     }
 
     protected override IEnumerator DeathAnim()
