@@ -62,6 +62,13 @@ public class Text : Graphic, IMeasured
         set => Change(ref _hasTags, value);
     }
 
+    /// <summary>Whether the text goes on where its writer began a new line, for a place that has only a few.</summary>
+    public bool JoinsLines
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     /// <summary>Height of the letters' square in units.</summary>
     [LayoutName("fontSize")]
     public float Size
@@ -345,7 +352,7 @@ public class Text : Graphic, IMeasured
             TextLanguage.Player or TextLanguage.Own => WrittenLanguage.Of(_value, Font.Language),
             _ => _language,
         };
-        _layout.Read(_value, _hasTags, Font.Of(_weight, language), _size);
+        _layout.Read(_value, _hasTags, Font.Of(_weight, language), _size, JoinsLines);
     }
 
     private void Change<T>(ref T field, T value)

@@ -57,6 +57,16 @@ public class TextTests : PictureTest
     }
 
     [Theory]
+    [InlineData("\none\ntwo \n\nthree<br>four", "one two three four")]
+    [InlineData("勇者よ、\n夜だ。", "勇者よ、夜だ。")]
+    public void Where_there_is_no_room_for_new_lines_the_text_goes_on(string value, string shown)
+    {
+        var text = Write(value, 500, 400);
+        text.JoinsLines = true;
+        Assert.Equal(shown, text.PlainValue);
+    }
+
+    [Theory]
     [InlineData("<b>a</b><color=#ff0000>b<size=30>c</color>d</size>", "abcd")]
     [InlineData("1 < 2 > 0 <none> </b> <color=strange>", "1 < 2 > 0 <none>  <color=strange>")]
     [InlineData("&lt;b&gt; &amp;lt; \\n", "<b> &lt; \n")]

@@ -32,7 +32,7 @@ internal static class LineBreaks
     public static bool IsOneOf(string characters, int codepoint) => codepoint <= char.MaxValue && characters.Contains((char)codepoint);
 
     /// <summary>Characters of which each is a word of its own. Korean ones are not: its words stay whole.</summary>
-    private static bool IsIdeograph(int codepoint) =>
+    public static bool IsIdeograph(int codepoint) =>
         codepoint is (>= 0x2E80 and <= 0x312F) or (>= 0x3190 and <= 0x9FFF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or (>= 0x20000 and <= 0x3FFFF);
 
     private static bool IsDigit(int codepoint) => Rune.IsValid(codepoint) && Rune.GetUnicodeCategory(new Rune(codepoint)) == UnicodeCategory.DecimalDigitNumber;

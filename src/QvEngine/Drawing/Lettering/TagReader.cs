@@ -32,6 +32,7 @@ internal sealed class TagReader
     private int[] _sources = new int[32];
     private int _count;
     private int _spanStart;
+    private bool _joinsLines;
 
     public List<TextSpan> Spans { get; } = [];
 
@@ -41,8 +42,9 @@ internal sealed class TagReader
     /// <summary>Where each character stands in the text with tags.</summary>
     public ReadOnlySpan<int> Sources => _sources.AsSpan(0, _count);
 
-    public void Read(string text, bool hasTags, float size)
+    public void Read(string text, bool hasTags, float size, bool joinsLines)
     {
+        _joinsLines = joinsLines;
         Spans.Clear();
         _open.Clear();
         _count = _spanStart = 0;
@@ -169,6 +171,13 @@ internal sealed class TagReader
 
     private void Put(char character, int source)
     {
+        if (character == '\n' && _joinsLines)
+        {
+            // Words have a blank between them; Chinese and Japanese characters have none.
+            if (_count == 0 || LineBreaks.IsBlank(_characters[_count - 1]) || LineBreaks.IsIdeograph(_characters[_count - 1])) return;
+            character = ' ';
+        }
+
         if (_count == _characters.Length)
         {
             Array.Resize(ref _characters, _count * 2);

@@ -38,9 +38,9 @@ internal sealed class TextLayout
     public TextGlyph Dot { get; private set; }
 
     /// <summary>First step: letters and their widths. Needed again only when the text or its font changes.</summary>
-    public void Read(string text, bool hasTags, Font font, float size)
+    public void Read(string text, bool hasTags, Font font, float size, bool joinsLines)
     {
-        _reader.Read(text, hasTags, size);
+        _reader.Read(text, hasTags, size, joinsLines);
         _plannedWidth = 0;
         _language = font.Face;
         _glyphs.Clear();
