@@ -49,7 +49,8 @@ public sealed class LobbyNoticeBanner : ContentViewBase
         bool isNew = !_root.ActiveSelf;
         _root.SetActive(banners.Count > 0);
         if (banners.Count == 0) return;
-        _banners.Show(banners, OnClick_Banner);
+        // Each visit to town brings the news anew. Beginning with the first each time, short visits would never come to the last.
+        _banners.Show(banners, OnClick_Banner, _banners.Current);
         if (isNew) _ = Appear();
     }
 

@@ -22,6 +22,9 @@ public sealed class BannerPager : Component
 
     public int Count { get; private set; }
 
+    /// <summary>The one that stands in the view.</summary>
+    public int Current => _pages.Current;
+
     /// <summary>Of the banners of a kind those that count now, in their order.</summary>
     public static List<T> Running<T>(Dictionary<BannerType, List<Banner>> banners, BannerType type) where T : BannerListItemBase.BannerData, new()
     {
@@ -37,7 +40,8 @@ public sealed class BannerPager : Component
         })];
     }
 
-    public void Show<T>(IReadOnlyList<T> banners, Action<T> click) where T : BannerListItemBase.BannerData
+    /// <param name="page">The one to begin with.</param>
+    public void Show<T>(IReadOnlyList<T> banners, Action<T> click, int page = 0) where T : BannerListItemBase.BannerData
     {
         Count = banners.Count;
         var (pages, dots) = (_pages.Content.GameObject, _dots.GameObject);
@@ -52,8 +56,8 @@ public sealed class BannerPager : Component
             row.ClickEvent = data => click((T)data);
         }
 
-        _pages.Arrange();
-        _dots.SelectQuietly(0);
+        _pages.Arrange(page);
+        _dots.SelectQuietly(Current);
         Rest();
     }
 
