@@ -13,6 +13,8 @@ public sealed partial class EventContent
     public void OnReqChoice(EventChoiceGroupData offer)
     {
         if (!CanStartChoiceEvent(offer)) return;
+        // It is there when the player has said yes.
+        _ = DataManager.Event.ReadPictures([offer.ImageResource]);
         string name = LocalText.GetString(MetaTableManager.UnitRepository.Get(offer.HeroId)?.StrName);
         string question = LocalText.GetStringFormat("Event_Msg_Popup_Select_Check", name);
         if (DataManager.Hero.ContainsUnitMetaId(offer.HeroId)) question += "\n\n" + LocalText.GetStringFormat("Event_Msg_Popup_Select_Known", name);
