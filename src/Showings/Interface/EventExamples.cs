@@ -15,6 +15,7 @@ internal static class EventExamples
         ["WelcomeWeek"] = static _ => Show(EventType.WeeklyAttendance),
         ["EveningTales"] = static _ => Show(EventType.WeeklyAttendanceStory),
         ["Pantry"] = static _ => Show(EventType.PaymentAttendance),
+        ["PantryShut"] = static _ => Show(EventType.PaymentAttendance, days: 0),
         ["KiteFestival"] = static _ => ShowPass(),
         ["LanternRoad"] = static _ => PopupExamples.OpenEvent(EventType.Achievement),
         ["TeaTime"] = static _ => PopupExamples.OpenEvent(EventType.AccessTime),
@@ -38,14 +39,14 @@ internal static class EventExamples
         ContentBase.OfScene<EventBannerContent>().Show([info], isAskedFor: true);
     }
 
-    private static void Show(EventType type)
+    private static void Show(EventType type, int days = 3)
     {
         var tables = GameService.Instance.MetaTableManager;
         var row = tables.EventRepository.GetEventData(type)!;
         var info = new EventInfoData(row)
         {
             EndAt = DateTimeOffset.UtcNow.AddHours(147).ToUnixTimeMilliseconds(),
-            UserEventMission = [.. tables.EventWeeklyAttendanceRepository.GetGroupDatas(row.GroupNum)!.Take(3)
+            UserEventMission = [.. tables.EventWeeklyAttendanceRepository.GetGroupDatas(row.GroupNum)!.Take(days)
                 .Select(static day => new EventMission { MetaId = day.Id, QuestGoal = day.AttendanceDay, QuestScore = 3, Rewarded = day.AttendanceDay < 3, RewardMetaId = day.RewardId })],
         };
         ContentBase.OfScene<EventBannerContent>().Show([info], isAskedFor: true);

@@ -1,5 +1,5 @@
+using Game.Services.Texts;
 using Game.Ui.Rows.Events;
-using QvEngine;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemData;
@@ -10,7 +10,7 @@ namespace Game.Features.Events;
 public sealed class EventPaymentAttendanceView : EventAttendanceViewBase
 {
     [Bind] private ListView _items;
-    [Bind] private GameObject _btnPackageMove;
+    [Bind] private Button _btnPackageMove;
     [Bind] private Button _btnReward;
 
     private List<DayData> _days = [];
@@ -19,7 +19,9 @@ public sealed class EventPaymentAttendanceView : EventAttendanceViewBase
     {
         _days = days;
         bool isBought = days.Exists(static day => day.IsPossibleReward || day.IsComplete);
-        _btnPackageMove.SetActive(!isBought);
+        _btnPackageMove.GameObject.SetActive(!isBought);
+        string? package = MetaTableManager.PackageShopRepository.Get(Info.MetaData!.PackageShopId)?.StrLabelTitle;
+        _btnPackageMove.Text = LocalText.GetStringFormat("Event_Pantry_Open", LocalText.GetString(package));
         _btnReward.GameObject.SetActive(isBought);
         _btnReward.LooksEnabled = days.Exists(static day => day is { IsPossibleReward: true, IsComplete: false });
         _items.Init<EventPaymentAttendanceListItem>(days.Count, (row, index) => row.UpdateView(days[index]));
