@@ -60,6 +60,12 @@ public sealed class DownloadTests : IDisposable
         await Assert.ThrowsAnyAsync<OperationCanceledException>(() => UINetwork.GetVideoAsync($"{_host.Address}/file", 0.1f));
     }
 
+    [Theory]
+    [InlineData("banner.png")]
+    [InlineData("http://")]
+    [InlineData("ftp://127.0.0.1/banner.png")]
+    public async Task A_picture_whose_address_is_none_cannot_be_had(string address) => Assert.Null(await UINetwork.GetSpriteAsync(address));
+
     [Fact]
     public async Task What_does_not_match_its_checksum_never_takes_the_place_of_a_good_file()
     {

@@ -56,7 +56,7 @@ public static partial class Downloads
     {
         using var target = new FileStream(part, file.Version == "" ? FileMode.Create : FileMode.OpenOrCreate, FileAccess.Write);
         long start = target.Length;
-        var request = new HttpRequestMessage(HttpMethod.Get, file.Url);
+        var request = Ask(file.Url);
         if (start > 0 && start == file.Size) return;
         if (start > 0) request.Headers.Range = new RangeHeaderValue(start, null);
         try

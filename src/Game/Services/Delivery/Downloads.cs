@@ -33,9 +33,14 @@ public static partial class Downloads
     public static async Task<byte[]> GetBytes(HttpClient http, string url, int largest, TimeSpan stallLimit, CancellationToken cancel = default)
     {
         var data = new MemoryStream();
-        await Task.Run(() => Fetch(http, new HttpRequestMessage(HttpMethod.Get, url), _ => data, largest, null, stallLimit, cancel), cancel);
+        await Task.Run(() => Fetch(http, Ask(url), _ => data, largest, null, stallLimit, cancel), cancel);
         return data.ToArray();
     }
+
+    /// <summary>An address that somebody has mistyped is a failure like any other: what it should have led to cannot be had.</summary>
+    private static HttpRequestMessage Ask(string url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "https" or "http"
+        ? new HttpRequestMessage(HttpMethod.Get, address)
+        : throw new InvalidDataException($"\"{url}\" is no address on the web");
 
     /// <summary>Writes what arrives into the stream that is chosen by the answer's head.</summary>
     private static async Task Fetch(
