@@ -53,12 +53,14 @@ public sealed class CampaignBattleTest(PackagedTables tables) : PackageTest, ICl
     [InlineData(30)]
     public void Who_gives_up_has_lost_and_nothing_follows(int frames)
     {
-        var battle = Begin(FirstStage, heroLevel: 5, new SlowEntrance());
+        var show = new SlowEntrance();
+        var battle = Begin(FirstStage, heroLevel: 5, show);
         Step(frames);
         battle.GiveUp();
-        int turns = battle.BattleLog.GetTurn(ExtractType.Total);
+        int turns = battle.BattleLog.GetTurn(ExtractType.Total), guides = show.Guides;
         Step(300);
         Assert.Equal((true, true, false, turns), (battle.Ended, battle.Failed, battle.Touchable, battle.BattleLog.GetTurn(ExtractType.Total)));
+        Assert.Equal(guides, show.Guides);
         battle.Clear();
         Assert.Empty(Errors);
     }
@@ -110,9 +112,18 @@ public sealed class CampaignBattleTest(PackagedTables tables) : PackageTest, ICl
 
     private sealed class SlowEntrance : BattleShow
     {
+        /// <summary>How often the guide of the stage had its moment.</summary>
+        public int Guides { get; private set; }
+
         public override IEnumerator Spawn(IReadOnlyList<UnitBase> enemies)
         {
             yield return Wait.Frames(10);
+        }
+
+        public override IEnumerator ShowImageGuideIfNeeded(string? key)
+        {
+            Guides++;
+            yield break;
         }
     }
 }

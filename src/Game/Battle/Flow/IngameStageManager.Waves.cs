@@ -95,6 +95,9 @@ public partial class IngameStageManager
     {
         yield return AnnounceWave(isStart: true);
         yield return StartRoutine(Show.Spawn(TeamManager.GetAliveUnits(TeamType.Field)));
+
+        // Whoever gives up while the enemies walk on reads the guide another time.
+        if (Ended) yield break;
         yield return StartRoutine(Show.ShowImageGuideIfNeeded(guide));
         yield return ChangeState(eBattleState.StartBattle);
         yield return ChangeState(eBattleState.StartWave);

@@ -81,6 +81,7 @@ public sealed partial class CampaignStageManager : IngameStageManager
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
+        if (Ended) yield break;
         yield return StartRoutine(Show.ShowImageGuideIfNeeded(_campaignData.Data.ImageGuideAsset));
         yield return GiveLesson(_campaignData.Data.Id);
     }

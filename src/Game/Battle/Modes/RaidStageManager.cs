@@ -102,6 +102,7 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
+        if (Ended) yield break;
         yield return StartRoutine(GreetBoss());
         yield return StartTurn();
         if (!Ended) OnBattleStarted();

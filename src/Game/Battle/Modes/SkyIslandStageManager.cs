@@ -95,6 +95,7 @@ public sealed class SkyIslandStageManager : IngameStageManager
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
+        if (Ended) yield break;
         yield return StartRoutine(Show.ShowImageGuideIfNeeded(_stageData.Data.ImageGuideAsset));
         yield return StartTurn();
     }
