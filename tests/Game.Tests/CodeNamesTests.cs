@@ -46,9 +46,11 @@ public sealed partial class CodeNamesTests : PackageTest
     [Fact]
     public void Every_sound_of_the_interface_and_its_layouts_is_there()
     {
+        string[] layouts = [.. Directory.EnumerateFiles(Path.Combine(Checkout.Root, "content", "Layouts"), "*.xml", SearchOption.AllDirectories).Select(File.ReadAllText)];
         var asked = Enum.GetValues<SoundManager.Btn>().Select(static sound => $"BuiltIn/Sounds/UI/UI_Btn_{sound}")
             .Concat(Enum.GetValues<SoundManager.Efx>().Select(static sound => $"Sounds/Efx/UI_Efx_{sound}"))
-            .Concat(Directory.EnumerateFiles(Path.Combine(Checkout.Root, "content", "Layouts"), "*.xml", SearchOption.AllDirectories).SelectMany(static file => Sound().Matches(File.ReadAllText(file))).Select(static found => found.Groups[1].Value));
+            .Concat(layouts.SelectMany(static text => Sound().Matches(text)).Select(static found => found.Groups[1].Value))
+            .Concat(layouts.SelectMany(static text => BattleSound().Matches(text)).Select(static found => "Sounds/Ingame/" + found.Groups[1].Value));
         string[] missing = [.. asked.Except(AudioClip.Paths, StringComparer.OrdinalIgnoreCase)];
         Assert.True(missing.Length == 0, string.Join('\n', missing));
     }
@@ -76,4 +78,7 @@ public sealed partial class CodeNamesTests : PackageTest
 
     [GeneratedRegex("\"((?:BuiltIn/)?Sounds/[^\"]+)\"")]
     private static partial Regex Sound();
+
+    [GeneratedRegex("\"((?:SFX|Ingame_Block|Ingame_Death)_\\w+)\"")]
+    private static partial Regex BattleSound();
 }

@@ -146,6 +146,24 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         Assert.Equal(place, points[0]);
     }
 
+    /// <summary>Twice as fast as it was asked to be, and with something to be seen at its aim.</summary>
+    [Fact]
+    public void A_flight_is_over_when_its_explosion_has_been_seen()
+    {
+        FrameLoop.Reset();
+        var flight = LayoutLibrary.Read("""<Comp_Bezier size="0" pace="2"><Group id="_explosion" active="false" /></Comp_Bezier>""").Create<Comp_Bezier>();
+        int arrivals = 0;
+        flight.Play(new Vector2(300, 0), 1, _ => arrivals++);
+        List<(float, bool, int)> seen = [];
+        for (int tenth = 0; tenth < 12; tenth++)
+        {
+            for (int frame = 0; frame < 6; frame++) FrameLoop.Step();
+            if (tenth is 3 or 5 or 11) seen.Add((MathF.Round(flight.Transform.Position.X), flight.GameObject.Child(0).ActiveSelf, arrivals));
+        }
+
+        Assert.Equal([(240, false, 0), (300, true, 0), (300, true, 1)], seen);
+    }
+
     /// <summary>Numbers and the sign of a cascade are used again and again.</summary>
     [Theory]
     [InlineData("UI/Ingame/UIHit")]

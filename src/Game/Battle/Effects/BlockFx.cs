@@ -207,7 +207,6 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         if (flying == null) yield break;
         var picture = flying.Get<UIBlockAttackFx>()!;
         if (block.DamageType != BlockCategory.DevilArrow) picture.Set(QvPuzzleUISpriteUtils.GetBlockIcon(block.BlockType, block.BlockTypeExt));
-        if (block.DamageType == BlockCategory.Missile) SoundManager.Play_SoundClipOneInSameTime(SoundFolder, "Ingame_Block_Special_Missile");
         yield return Fx.Fly(flying, GetHitPos(left[0], block.DamageType), HomingSeconds);
     }
 
@@ -216,7 +215,7 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         Expect([hit], -1);
         if (hit.Attack.Category is BlockCategory.ButterflyHeal or BlockCategory.EggHeal)
         {
-            arriving.Run(skills.Hit("FX/Skill/heal", [hit], new FxCaster(hit.Target)));
+            arriving.Run(skills.Hit(hit.Fx, [hit], new FxCaster(hit.Target)));
             return;
         }
 

@@ -46,7 +46,7 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         {
             for (int i = 0; i < VolleyShots; i++)
             {
-                yield return Throw("Bullet", from, targets, BulletSeconds, "SFX_Ingame_Skill_Shooting_1");
+                yield return Throw("Bullet", from, targets, BulletSeconds);
                 foreach (var target in targets) Burst(looks, target, i);
                 if (i + 1 < VolleyShots) yield return Wait.Seconds(i == VolleyShots / 2 - 1 ? BreathSeconds : VolleySeconds);
             }
@@ -61,8 +61,7 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         {
             bool isSong = shot.BlockTypeExt == BlockTypeExt.Bible;
             var aim = isSong ? null : Aim(shot, ref from, targets[0].UI.CenterPos);
-            yield return Throw(isSong ? "Note" : "Ball", from, targets, FlightSeconds, isSong ? "SFX_Ingame_Skill_Magic_1" : "SFX_Ingame_Skill_Cannon_1");
-            SoundManager.Play_SoundClipOneInSameTime(SoundFolder, isSong ? "SFX_Ingame_Skill_Debuff_1" : "SFX_Ingame_Skill_Explosion_1");
+            yield return Throw(isSong ? "Note" : "Ball", from, targets, FlightSeconds);
             if (aim != null) aim.Release();
             foreach (var target in targets) Burst(looks, target);
         }
@@ -137,9 +136,8 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         yield return Wait.Seconds(TokenSeconds);
     }
 
-    private IEnumerator Throw(string layout, Vector2 from, UnitBase[] targets, float seconds, string sound)
+    private IEnumerator Throw(string layout, Vector2 from, UnitBase[] targets, float seconds)
     {
-        SoundManager.Play_SoundClipOneInSameTime(SoundFolder, sound);
         var group = new EnumeratorThread(targets[0].Battle.Runner);
         var template = LayoutLibrary.Load("Fx/Battle/" + layout).Template;
         foreach (var target in targets)

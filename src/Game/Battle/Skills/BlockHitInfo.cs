@@ -11,6 +11,9 @@ public class BlockHitInfo(BlockAttack attack, UnitBase target) : HitInfo(Functio
 
     public ElementalComparity ElementalComparity { get; set; }
 
+    /// <summary>The path of the effect that a table names for it, such as that of a heal. Blows have sparks by their colour instead.</summary>
+    public string? Fx { get; init; }
+
     /// <summary>Whether a hero stands behind the blocks.</summary>
     public bool BeingHero => Attack.Attackers.Count > 0;
 

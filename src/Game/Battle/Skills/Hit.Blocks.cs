@@ -91,9 +91,9 @@ public static partial class Hit
         List<BlockHitInfo> hits = new(targets.Count);
         foreach (var target in targets)
         {
-            float share = target.Battle.Tables.FunctionSetCustomRepository.Get(functionSet).SkillFunctions[0].Data.Value1;
-            var hit = new BlockHitInfo(attack, target);
-            hit.FunctionOutputs.Add(new FunctionHeal { Heal = GetHealAmount(null, target, share * target.MaxHp) });
+            var function = target.Battle.Tables.FunctionSetCustomRepository.Get(functionSet).SkillFunctions[0];
+            var hit = new BlockHitInfo(attack, target) { Fx = function.GetFxPath(0) };
+            hit.FunctionOutputs.Add(new FunctionHeal { Heal = GetHealAmount(null, target, function.Data.Value1 * target.MaxHp) });
             hits.Add(hit);
         }
 
