@@ -14,6 +14,7 @@ using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvApiModels.Advent;
 using QvApiModels.ErrorCodes;
+using QvEngine.Drawing;
 using QvEngine.Input;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
@@ -210,13 +211,21 @@ public sealed class ParadeTest : IDisposable
         // Each goes its own way, and the back key leads from one to the other.
         _player.Tap("AdventSelectListItem#2");
         _player.Until(static () => Parade.CurPageType == PageType.Lobby);
-        Parade.OnOperationView();
-        Parade.OnReqSelectOperation(Parade.OperationListItemDatas[0].MetaData!.Id, Parade.OnFieldView);
+        _player.Tap("_goEnter");
+        _player.Tap("_operations");
+        _player.Tap("March");
+        _player.SkipStory();
         _player.Until(static () => Parade.CurPageType == PageType.Field);
         Parade.OnBack();
         _player.Tap("AdventSelectListItem#1");
         _player.Until(static () => Parade.CurPageType == PageType.Lobby);
         Assert.Equal((1, 0), (Data.Advent.CurrentAdventLobbyId, Data.Advent.CurrentAdventLobby!.SelectOperationId));
+
+        // The plans that went off the table with the march are back on it.
+        _player.Tap("_goEnter");
+        string plan = LocalText.GetString(Parade.OperationListItemDatas[0].MetaData!.StrOpTitle);
+        _player.Until(() => ScreenSearch.Find(plan, out _) is { } name && name.GetInParents<CanvasGroup>()!.Alpha == 1);
+        Parade.OnBack();
 
         // Both have a stall.
         Parade.OnShop();

@@ -56,7 +56,7 @@ public sealed class AdventOperationView : AdventView
         }
 
         StartRoutineTime();
-        UpdateView();
+        LayOut();
         PlayListSound(SoundManager.Efx.AdventOperationListOpen);
     }
 
@@ -76,6 +76,13 @@ public sealed class AdventOperationView : AdventView
         _imgRenewCost.Sprite = AtlasService.GetCurrencySmallIcon(row.OperationRenewCostId);
         _txtRenewCost.Value = UIUtils.ToMonetary(row.OperationRenewCostValue);
         _btnRenew.LooksEnabled = DataManager.Inventory.GetCurrencyAmount(row.OperationRenewCostId) >= row.OperationRenewCostValue;
+    }
+
+    /// <summary>Brings the plans onto the table, which a march before may have left empty.</summary>
+    private void LayOut()
+    {
+        UpdateView();
+        foreach (var plan in _operations) plan.ShowAnimation(Clip.Appear);
     }
 
     private void OnClick_Item(ListItem.ListItemData data)
@@ -123,8 +130,7 @@ public sealed class AdventOperationView : AdventView
         yield return Wait.Seconds(RenewSeconds);
         PlayListSound(SoundManager.Efx.AdventOperationRenew);
         _goRenewing.SetActive(false);
-        UpdateView();
-        foreach (var plan in _operations) plan.ShowAnimation(Clip.Appear);
+        LayOut();
     }
 
     private void OnSelected()
