@@ -1,3 +1,5 @@
+using System.Numerics;
+using Game.Features.Advent.Fields;
 using Game.Services;
 using Game.Ui;
 using Game.Ui.Rows.Advents;
@@ -12,6 +14,7 @@ using QvApiModels.Advent;
 using QvApiModels.Expedition.Enums;
 using QvApiModels.Hero;
 using QvEngine.Drawing;
+using QvEngine.Layouts;
 using QvMetaTable.Defines;
 
 namespace Game.Tests.Ui.Rows;
@@ -36,6 +39,21 @@ public sealed class FeatureRowTests : RowTest
         Assert.Equal(isMine, Sees(row, "_txtLowRankMy"));
         row.UpdateView(null);
         Assert.False(row.IsActive);
+    }
+
+    [Fact]
+    public void A_float_of_the_next_parade_stands_upright_where_one_has_fallen()
+    {
+        var place = LayoutLibrary.Load("UI/OutGame/Advent/Field/witch").Create(Root).GetInChildren<AdventMonsterInfo>()!;
+        var field = Tables.AdventFieldRepository.GetValues()[0];
+        place.UpdateFieldView(field, showGraphic: true, isClear: false);
+        bool hasFallen = false;
+        place.StartDeathFx(() => hasFallen = true);
+        Step(60);
+        Assert.True(hasFallen);
+        place.UpdateFieldView(field, showGraphic: true, isClear: false);
+        var riding = Find(place, "riding").Transform;
+        Assert.Equal((Vector2.One, 0f), (riding.Scale, riding.Rotation));
     }
 
     [Theory]

@@ -42,7 +42,7 @@ public sealed class AdventMonsterInfo : ContentViewBase
     public void UpdateFieldView(AdventFieldData field, bool showGraphic, bool isClear)
     {
         (_fieldData, _bossData) = (field, null);
-        if (_animator != null) _animator.Stop();
+        StandUp();
         if (showGraphic && field.FieldBossId == 0) GameService.Instance.PlatformService.CrashlyticsLogException("Advent bossId = 0");
         Show(showGraphic, isClear);
         SetSpine(showGraphic ? field.FieldBossId : 0, field.FieldBossSpinePositionId);
@@ -82,6 +82,14 @@ public sealed class AdventMonsterInfo : ContentViewBase
     {
         if (_bossData != null) ClickEventBoss?.Invoke(_bossData);
         else if (_fieldData != null) ClickEventField?.Invoke(_fieldData);
+    }
+
+    /// <summary>One that stood here before may have fallen.</summary>
+    private void StandUp()
+    {
+        if (_animator == null) return;
+        _animator.Stop();
+        _animator.Rewind();
     }
 
     private void Show(bool isRiding, bool isClear)
