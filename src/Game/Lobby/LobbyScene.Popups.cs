@@ -35,6 +35,10 @@ public sealed partial class LobbyScene
     /// <summary>Offers for a short time are being shown.</summary>
     public bool IsShowingTriggerPopup { get; set; }
 
+    /// <summary>A popup is open, or the player is tapping something, or its answer is still under way: what comes by itself would lie over it, or take the tap.</summary>
+    public static bool IsPlayerBusy =>
+        PopupManager.GetTopPopup() != null || !InputState.Touches.IsEmpty || GameService.Instance.SceneController.LobbyScene is { IsEntering: true };
+
     private static bool IsAtHome => PageManager.CurrentPage is { } page && page != null && page.GetId() is PageId.Territory or PageId.Outside or PageId.Campaign;
 
     /// <summary>Set once the player has seen the notice board today.</summary>
@@ -150,10 +154,10 @@ public sealed partial class LobbyScene
         while (GameService.Instance.SceneController.IsCovered) await Wait.Frames(1);
     }
 
-    /// <summary>What calls by itself does not fall over what the player has opened in the meantime, nor between a finger and its key.</summary>
+    /// <summary>What calls by itself does not fall over what the player has opened in the meantime.</summary>
     private async Task WaitUntilAtHome()
     {
-        while (!IsSceneGone && (IsInLesson || IsEntering || !IsAtHome || !InputState.Touches.IsEmpty || PopupManager.GetTopPopup() is { IsOpened: true })) await Wait.Frames(1);
+        while (!IsSceneGone && (IsInLesson || !IsAtHome || IsPlayerBusy)) await Wait.Frames(1);
     }
 
     private async Task WaitForTopPopup()

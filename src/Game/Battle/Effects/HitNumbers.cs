@@ -47,8 +47,10 @@ internal sealed class HitNumbers(IngameFx fx)
     public void Show(UIUnitBase view, HitLook look, long amount)
     {
         var template = LayoutLibrary.Load(Path).Template;
-        var places = view is UICardUnit ? NumberPlaces.OnCard : view.FxScale > 1 ? NumberPlaces.AroundLarge : NumberPlaces.AroundSmall;
-        var made = fx.Prepare(template, _places.Take(view.NumberPos, places, Time.Now, view is UICardUnit ? 1 : WidthOf(Math.Abs(amount))), CanvasLayer.UIValue, ReqType.UnLimit);
+        var place = view is UICardUnit
+            ? _places.Take(view.NumberPos, NumberPlaces.OnCard, Time.Now)
+            : _places.Take(view.NumberPos, view.FxScale > 1 ? NumberPlaces.AroundLarge : NumberPlaces.AroundSmall, Time.Now, WidthOf(Math.Abs(amount)));
+        var made = fx.Prepare(template, place, CanvasLayer.UIValue, ReqType.UnLimit);
         if (made == null) return;
         made.Transform.Scale = new Vector2(Math.Min(view.FxScale, 1));
         made.Get<UIHit>()!.Set(look, Math.Abs(amount));

@@ -1,10 +1,11 @@
+using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Layouts;
 
 namespace Game.Board.Effects;
 
 /// <summary>An effect that clears itself away when it has played.</summary>
-public sealed class PassingEffect : Component
+public sealed class PassingEffect : Comp_EffectBase
 {
     [Bind] private float _duration = 1;
 
@@ -21,6 +22,6 @@ public sealed class PassingEffect : Component
         _left -= Time.Delta;
         if (_left > 0) return;
         if (Keeper is { } keeper) keeper(GameObject);
-        else GameObject.Destroy();
+        else SelfDestroy();
     }
 }

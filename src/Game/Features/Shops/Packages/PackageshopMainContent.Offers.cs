@@ -1,10 +1,10 @@
 using Game.Data;
+using Game.Lobby;
 using Game.Services;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
-using QvEngine.Input;
 using QvEngine.Routines;
 using QvMetaTable.Tables;
 
@@ -17,9 +17,6 @@ public sealed partial class PackageshopMainContent
 
     private static bool IsInLesson => GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame);
 
-    /// <summary>A popup is open, or the player is tapping something, or its answer is still under way: an offer would lie over the page that it leads to.</summary>
-    private static bool IsBusy => PopupManager.GetTopPopup() != null || !InputState.Touches.IsEmpty || SceneController.LobbyScene is { IsEntering: true };
-
     /// <summary>The player has gone on to something by now, and an offer would be in the way. It comes another time.</summary>
     private static bool IsElsewhere => PageManager.IsLoading
         || (PageManager.CurrentPage is { } page && page != null && page.GetId() is not (PageId.Territory or PageId.Outside or PageId.Campaign));
@@ -29,7 +26,7 @@ public sealed partial class PackageshopMainContent
     {
         // A place that calls this while it comes up is the current page in the next frame.
         do await Wait.Frames(1);
-        while (!IsGone && (IsBusy || DataManager.Packageshop.NeedWaitDisplayStandResponse));
+        while (!IsGone && (LobbyScene.IsPlayerBusy || DataManager.Packageshop.NeedWaitDisplayStandResponse));
         if (IsGone || IsInLesson || IsElsewhere) return;
         int left = MetaTableManager.ConstantRepository.GetInt("Packageshop_Trigger_MaxCount");
         foreach (var offer in DataManager.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown))
@@ -57,7 +54,7 @@ public sealed partial class PackageshopMainContent
 
     private async Task WaitUntilFree()
     {
-        while (!IsGone && IsBusy) await Wait.Frames(1);
+        while (!IsGone && LobbyScene.IsPlayerBusy) await Wait.Frames(1);
     }
 
     public void OpenPopup_TriggigeredTimeDeal(PackageShopData package) =>
