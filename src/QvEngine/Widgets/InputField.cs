@@ -214,6 +214,10 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
                 _buffer.Step(key == Key.Left ? -1 : 1, selects);
                 Paint();
                 break;
+            case Key.Up or Key.Down or Key.Home or Key.End when HasLines && !isCommand:
+                MoveInLines(key, selects);
+                Paint();
+                break;
             case Key.Home or Key.End:
                 _buffer.MoveTo(key == Key.Home ? 0 : Value.Length, selects);
                 Paint();
@@ -245,10 +249,12 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         _line.Value = _composed.Length > 0 ? Value.Insert(_buffer.Caret, _composed) : Value;
         if (_placeholder != null) _placeholder.GameObject.SetActive(_line.Value.Length == 0);
         _caret.GameObject.SetActive(HasFocus);
-        _selection.GameObject.SetActive(HasFocus && (_buffer.HasSelection || _composed.Length > 0));
+        var (from, to) = _composed.Length > 0 ? (_buffer.Caret, _buffer.Caret + _composed.Length) : (_buffer.SelectionStart, _buffer.SelectionEnd);
+        _selection.GameObject.SetActive(HasFocus && from < to);
         if (!HasFocus)
         {
             ScrollTo(0);
+            if (HasLines) PaintBars(0, 0);
             return;
         }
 
@@ -257,6 +263,7 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         if (HasLines)
         {
             PaintCaretInLines(_buffer.Caret + (_composed.Length > 0 ? _composedCaret : 0));
+            PaintBars(from, to);
             TellCaret();
             return;
         }
@@ -264,7 +271,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         float caret = EdgeOf(_buffer.Caret + (_composed.Length > 0 ? _composedCaret : 0));
         float room = _line.Transform.Width - _caret.Width;
         ScrollTo(Math.Clamp(_scroll, caret - room, caret));
-        var (from, to) = _composed.Length > 0 ? (_buffer.Caret, _buffer.Caret + _composed.Length) : (_buffer.SelectionStart, _buffer.SelectionEnd);
         _selection.AnchoredPosition = _selection.AnchoredPosition with { X = EdgeOf(from) - _scroll };
         _selection.Width = EdgeOf(to) - EdgeOf(from);
         _caret.AnchoredPosition = _caret.AnchoredPosition with { X = caret - _scroll };
