@@ -56,15 +56,13 @@ check_folder() {
 
 # What every build begins and ends with.
 build() {
-    local sources
-    rm -f build/ready.stamp
-    sdk=$(dotnet --version 2>/dev/null) || {
-        # Any other fault is not about versions, such as a home folder that is not there.
-        [ $? -ne 1 ] || fail "$(dotnet --version 2>&1)"
-        fail "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."
-    }
+    local sources unreadable='["*?:;|\\]|[@$]\(|%[0-9a-fA-F]{2}'
+    [[ ! $PWD =~ $unreadable ]] || fail "The build tools cannot read this folder's name. Call it otherwise, without '${BASH_REMATCH[0]}': $PWD"
+    # The newest one is taken: see global.json.
+    sdk=$(dotnet --list-sdks 2>/dev/null | grep '^10\.' | tail -1) || fail "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."
     # The compiler goes by dates. After the clock was set back, all that it made would count as newer than any change.
     if [ -n "$(find build -maxdepth 1 -name '*.stamp' -newermt now)" ]; then rm -rf build/*.stamp src/*/obj tests/*/obj; fi
+    rm -f build/ready.stamp
     sources=$(all_sources)
     "$@"
     # What the content's builder found missing is said again at the next start, until nothing is.
