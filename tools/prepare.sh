@@ -3,8 +3,8 @@ set -euo pipefail
 cd -P "$(dirname "${BASH_SOURCE[0]}")/.."
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
 
-# Two come along unnamed: with ffmpeg the library for sound, whose package is called otherwise in newer releases, and with the plugin
-# libdecor, which draws the window's frame where the desktop leaves that to programs.
+# ffmpeg brings the library for sound, whose own package has another name in newer releases. The plugin brings libdecor and draws the
+# window's frame where the desktop leaves that to programs.
 packages=(fonts-noto-cjk fonts-noto-cjk-extra fonts-noto-color-emoji libfontconfig1 ffmpeg libdecor-0-plugin-1-cairo
     libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0 libpulse0)
 
