@@ -27,7 +27,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Nothing is to be seen: the game goes on, but draws nothing.</summary>
     public bool IsHidden => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
-    /// <summary>Opens the window as large as the display allows. Null, with a line in the log, when there is no display.</summary>
+    /// <summary>Opens the window as large as the display allows. Null, with a line in the log, when there is no display; the game ends when there is one that can show no window.</summary>
     public static GameWindow? TryOpen(string title)
     {
         // The click that brings the window to the front is a tap like any other, and the loop itself listens for the signals to stop.
@@ -48,18 +48,19 @@ public sealed unsafe partial class GameWindow : IDisposable
 
         if (OpenWithDriver(title) is { } drawn) return drawn;
 
-        // Otherwise SDL brings each finished picture to the screen through the very OpenGL that the processor has to play. An
-        // environment variable of this name overrides it. Other systems than X may have no other way.
-        if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-        var size = FittingSize();
-        var window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
-        if (window != null)
+        if (OpenInMemory(title) is { } plain) return plain;
+        string reason = SDL_GetError() ?? "";
+
+        // Wayland may show only what comes from a graphics driver. Nearly every such desktop also speaks X, which takes pictures from memory.
+        if (SDL_GetCurrentVideoDriver() == "wayland")
         {
-            Log.Info("No graphics card: the pictures are drawn in memory.");
-            return new GameWindow(window, new MemorySurface((nint)window));
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11", SDL_HintPriority.SDL_HINT_OVERRIDE);
+            if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return TryOpen(title);
         }
 
-        Log.Warning($"No window: {SDL_GetError()}. The game goes on without one.");
+        Log.Warning($"No window: {reason}. Perhaps the graphics driver is missing. Nobody could see the game, and so it ends.");
+        GameLoop.End();
         return null;
     }
 
@@ -117,6 +118,24 @@ public sealed unsafe partial class GameWindow : IDisposable
         var window = SDL_CreateWindow(title, size.Width, size.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) return null;
         if (GlSurface.TryCreate(window) is { } surface) return new GameWindow(window, surface);
+        SDL_DestroyWindow(window);
+        return null;
+    }
+
+    private static GameWindow? OpenInMemory(string title)
+    {
+        // Otherwise SDL brings each finished picture to the screen through the very OpenGL that the processor has to play. An
+        // environment variable of this name overrides it. Other systems than X may have no other way.
+        if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        var size = FittingSize();
+        var window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
+        if (window == null) return null;
+        if (MemorySurface.IsPossible(window))
+        {
+            Log.Info("No graphics card: the pictures are drawn in memory.");
+            return new GameWindow(window, new MemorySurface((nint)window));
+        }
+
         SDL_DestroyWindow(window);
         return null;
     }
