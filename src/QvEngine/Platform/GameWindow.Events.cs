@@ -22,9 +22,22 @@ public sealed unsafe partial class GameWindow
     public void ReadEvents()
     {
         FollowTextEntry();
-        SDL_Event e;
-        while (SDL_PollEvent(&e)) Handle(in e);
+        PollEvents();
         WatchButton();
+    }
+
+    private void PollEvents()
+    {
+        if (!AudioDevice.Renewal.TryEnter()) return;
+        try
+        {
+            SDL_Event e;
+            while (SDL_PollEvent(&e)) Handle(in e);
+        }
+        finally
+        {
+            AudioDevice.Renewal.Exit();
+        }
     }
 
     private static Key KeyOf(SDL_Keycode key) => key switch

@@ -44,11 +44,7 @@ public sealed unsafe partial class GameWindow : IDisposable
             return null;
         }
 
-        if (SDL_GetCurrentVideoDriver() == "x11") DisplayLoss.Watch();
-
-        if (OpenWithDriver(title) is { } drawn) return drawn;
-
-        if (OpenInMemory(title) is { } plain) return plain;
+        if (OpenHere(title) is { } window) return window;
         string reason = SDL_GetError() ?? "";
 
         // Wayland may show only what comes from a graphics driver. Nearly every such desktop also speaks X, which takes pictures from memory.
@@ -56,7 +52,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         {
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
             SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11", SDL_HintPriority.SDL_HINT_OVERRIDE);
-            if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return TryOpen(title);
+            if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && OpenHere(title) is { } other) return other;
         }
 
         Log.Warning($"No window: {reason}. Perhaps the graphics driver is missing. Nobody could see the game, and so it ends.");
@@ -92,7 +88,9 @@ public sealed unsafe partial class GameWindow : IDisposable
     {
         _surface.Dispose();
         SDL_DestroyWindow(_window);
-        SDL_Quit();
+
+        // Not all of SDL: its sound may still wait for a server that does not answer.
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     private static (int Width, int Height) FittingSize()
@@ -105,6 +103,12 @@ public sealed unsafe partial class GameWindow : IDisposable
         float density = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
         float scale = Math.Min(density, new ScreenFit((int)(free.w * 0.98f), (int)(free.h * 0.94f)).Scale);
         return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
+    }
+
+    private static GameWindow? OpenHere(string title)
+    {
+        if (SDL_GetCurrentVideoDriver() == "x11") DisplayLoss.Watch();
+        return OpenWithDriver(title) ?? OpenInMemory(title);
     }
 
     private static GameWindow? OpenWithDriver(string title)
