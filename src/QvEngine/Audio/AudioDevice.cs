@@ -119,7 +119,13 @@ public static unsafe class AudioDevice
     /// </summary>
     private static void LookForServer()
     {
-        if (HasDevices()) return;
+        if (HasDevices())
+        {
+            // One that answers late may have refused the last stream.
+            if (_lossesInARow < MostLossesInARow) OnAdded();
+            return;
+        }
+
         Replace(static () =>
         {
             SoundServer.AwaitAnswer();
