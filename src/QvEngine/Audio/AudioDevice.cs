@@ -62,6 +62,7 @@ public static unsafe class AudioDevice
     internal static void Close()
     {
         if (_change?.Wait(MillisecondsToClose) == false) return;
+        _wasAddedMeanwhile = false;
         TakeChange();
         Change(static last =>
         {
@@ -87,8 +88,12 @@ public static unsafe class AudioDevice
     /// <summary>A device may also just stop asking for sound. Whoever waits for the end of a clip would then wait for ever.</summary>
     internal static void Watch()
     {
-        if (_change is { IsCompleted: false }) return;
-        if (_change is not null) TakeChange();
+        if (_change is not null)
+        {
+            if (_change.IsCompleted) TakeChange();
+            return;
+        }
+
         if (IsOpen && ++_framesUnasked > FramesOfSilenceUntilLost) Lose();
         else if (_framesUntilLook > 0 && --_framesUntilLook == 0) LookForServer();
     }
