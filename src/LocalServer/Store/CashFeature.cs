@@ -61,7 +61,8 @@ internal sealed class CashFeature : IFeature
         PackageState state = call.Player.State<PackageState>();
         var packages = new Packages(call.Player);
         // What was paid for is delivered, even if its sale has ended in between or a power cut has taken the order with it.
-        List<int> products = state.TakeOrder(package.Id, receipt.PaidAt)?.Products ?? packages.ComposeUnasked(package);
+        PackageOrder? order = state.TakeOrder(package.Id, receipt.PaidAt);
+        List<int> products = order?.Products ?? packages.ComposeUnasked(package);
 
         SettledReceipt settled = call.World<SettledReceipt>(receipt.PayId);
         (settled.PackageId, settled.SettledAt) = (package.Id, call.NowMs);
@@ -72,9 +73,7 @@ internal sealed class CashFeature : IFeature
         state.CashPurchases++;
         state.WonSpent += package.PriceAmount;
 
-        // The receipt goes by the machine's clock. It may have been set back since.
-        long paidAt = Math.Min(receipt.PaidAt, call.MachineMs) + call.NowMs - call.MachineMs;
-        answer.Acquires = packages.Deliver(package, products, TransactionReason.StorePackageProvideCashMobile, paidAt);
+        answer.Acquires = packages.Deliver(package, products, TransactionReason.StorePackageProvideCashMobile, TimeOf(call, receipt, order));
         answer.Consumes = [];
         answer.ShopId = package.Id;
         answer.PurchaseCount = packages.CountOf(package);
@@ -82,6 +81,13 @@ internal sealed class CashFeature : IFeature
         answer.TotalPriceAmountKrw = (int)Math.Min(state.WonSpent, int.MaxValue);
         call.Player.Did(QuestObject.CashPurchase, 1, package.Id);
         return answer;
+    }
+
+    /// <summary>When it was paid, by the game's time. The store's clock is that of the player's machine; if it is wrong, the order tells as much.</summary>
+    private static long TimeOf(Call call, StoreReceipt receipt, PackageOrder? order)
+    {
+        bool isTrue = order == null || (order.MachineMs <= receipt.PaidAt && receipt.PaidAt <= call.MachineMs);
+        return Math.Min(isTrue ? receipt.PaidAt : order!.MachineMs, call.MachineMs) + call.NowMs - call.MachineMs;
     }
 
     private static bool IsOf(Player player, string payer) =>
