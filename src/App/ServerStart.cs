@@ -6,6 +6,7 @@ using Game.Shell;
 using LocalServer;
 using QvEngine;
 using QvEngine.Storage;
+using QvSdk;
 
 namespace App;
 
@@ -27,6 +28,7 @@ internal sealed class ServerStart : IDisposable
             DatabaseFile = Path.Combine(PlayerFiles.Folder, PlayersFile),
             PackageFolder = ContentPackage.Folder,
             Port = asked.Port,
+            IsForAll = asked.Server,
             StoreKeyFile = StoreSeal.PublicKeyFile,
             Clock = clock ?? TimeProvider.System,
             LogError = Log.Error,
@@ -112,6 +114,7 @@ internal sealed class ServerStart : IDisposable
                 _ => null,
             };
             ServerLink.Obstacle = null;
+            if (server.Key is { } key) DoorKey.Keep(server.Address, key);
             return server.Address;
         }
         catch (Exception fault)
