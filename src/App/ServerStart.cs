@@ -41,6 +41,7 @@ internal sealed class ServerStart : IDisposable
         ServerStart? start = asked.Host == null ? new ServerStart(asked, clock) : null;
         ServerLink.PassTime = start != null && clock != null ? clock.Pass : null;
         ServerLink.IsInside = start != null;
+        ServerLink.Named = asked.Host == null ? null : new Uri(asked.Host);
         ServerLink.Starter = () => PlayerFiles.Take() ? Find() : WaitForFolder(Find);
         ServerLink.Host = ServerLink.Starter();
         return start;
@@ -58,6 +59,7 @@ internal sealed class ServerStart : IDisposable
         Task<string> address = start.Begin();
         Task.WaitAny(address);
         if (!address.IsCompletedSuccessfully) return 1;
+        using var sign = PlayerFiles.Hold(ServerLink.HoldOf(new Uri(address.GetAwaiter().GetResult())));
         Console.WriteLine(address.GetAwaiter().GetResult());
         stop.Wait();
         return 0;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Services.Network;
 using Game.Services.Texts;
 using QvApiModels.Auth;
 using static Game.Platform.Bridge.Constants;
@@ -27,6 +28,9 @@ internal sealed partial class ZLFacade
     };
 
     private static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+
+    /// <summary>What the game's server learns of a member.</summary>
+    private static string TokenOf(Member member) => ServerLink.Stranger is { } server ? member.TokenFor(server) : member.Token;
 
     /// <summary>A guest who has not signed out stays the same one, and takes the account that is chosen, unless it has a player already.</summary>
     private object? SignIn(string id, string provider)
@@ -86,7 +90,7 @@ internal sealed partial class ZLFacade
                 var conflict = new Dictionary<string, string>
                 {
                     // The game's server knows no device's numbers, but finds the member by this one.
-                    ["member_id"] = MemberKey.NumberOf(MemberKey.Of(owner.Token)).ToString(CultureInfo.InvariantCulture),
+                    ["member_id"] = MemberKey.NumberOf(MemberKey.Of(TokenOf(owner))).ToString(CultureInfo.InvariantCulture),
                     ["provider_user_srl"] = owner.Id.ToString(CultureInfo.InvariantCulture),
                     ["provider_sns_srl"] = account,
                     ["provider_sns"] = provider,
@@ -153,7 +157,7 @@ internal sealed partial class ZLFacade
             },
             ["firebase_info"] = LinksOf(member, provider),
             ["unreg_status"] = "",
-            ["access_token"] = member.Token,
+            ["access_token"] = TokenOf(member),
             ["is_guest_login"] = isGuest,
         }));
     }
