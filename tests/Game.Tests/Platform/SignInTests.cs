@@ -78,6 +78,23 @@ public sealed class SignInTests : PlatformRig
     }
 
     [Fact]
+    public void A_guest_who_made_room_is_nobody_elses_and_comes_back_as_guest()
+    {
+        var guest = SignIn(SnsProvider.Guest);
+        Platform.MakeRoom();
+        var other = SignIn(SnsProvider.Facebook, "Platform_Accounts_New");
+        Assert.NotEqual(guest, other);
+        Platform.MakeRoom();
+        Assert.Equal(other, SignIn(SnsProvider.Facebook, "SetUp_User_Account_Facebook 1"));
+        Platform.LogoutSns();
+        Pass();
+        Assert.Equal(guest, SignIn(SnsProvider.Guest));
+        Platform.LogoutSns();
+        Pass();
+        Assert.NotEqual(guest, SignIn(SnsProvider.Guest));
+    }
+
+    [Fact]
     public void Every_named_server_learns_a_token_that_opens_no_other()
     {
         var home = SignIn(SnsProvider.Guest)!.Value;

@@ -29,14 +29,19 @@ internal sealed partial class ZLFacade
 
     private static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
 
+    private Member? SignedInGuest => Device.Find(Device.SignedIn) is { Links.Count: 0 } guest ? guest : null;
+
     /// <summary>What the game's server learns of a member.</summary>
     private static string TokenOf(Member member) => ServerLink.Stranger is { } server ? member.TokenFor(server) : member.Token;
 
-    /// <summary>A guest who has not signed out stays the same one, and takes the account that is chosen, unless it has a player already.</summary>
+    /// <summary>
+    /// A guest who has not signed out stays the same one, and takes the account that is chosen, unless it has a player already. One who made room for
+    /// others only waits for the next guest.
+    /// </summary>
     private object? SignIn(string id, string provider)
     {
-        Member? guest = Device.Find(Device.SignedIn) is { Links.Count: 0 } known ? known : null;
-        if (provider == GuestProvider) return Welcome(id, Callbacks.ON_LOGIN, guest, provider, account: null);
+        Member? guest = SignedInGuest;
+        if (provider == GuestProvider) return Welcome(id, Callbacks.ON_LOGIN, guest ?? Device.Find(Device.WaitingGuest), provider, account: null);
 
         ChooseAccount(provider, account =>
         {
@@ -118,6 +123,13 @@ internal sealed partial class ZLFacade
         return id == "" ? null : Answer(id, Callbacks.ON_LOGOUT, Success(true));
     }
 
+    /// <summary>Others may come in. Nobody could sign in as the guest again, so they are kept.</summary>
+    private object? MakeRoom()
+    {
+        if (SignedInGuest is { } guest) Device.WaitingGuest = guest.Id;
+        return SignOut("");
+    }
+
     private object? Leave(string id)
     {
         Device.Members.RemoveAll(member => member.Id == Device.SignedIn);
@@ -138,6 +150,7 @@ internal sealed partial class ZLFacade
 
         if (account is not null) member.Links[provider] = account;
         (Device.SignedIn, member.LastSignInAt) = (member.Id, Now);
+        if (Device.WaitingGuest == member.Id) Device.WaitingGuest = 0;
 
         // A player whose token is not kept would lose everything with the end of the program.
         if (!_device.Save())
