@@ -130,6 +130,7 @@ public sealed class AccountConflictTest
 
         game.Kill();
         player.Tap("_facebook");
+        player.Until(static () => PlayedGame.Sees("Juno(Lv. 2)"));
         player.Tap(FirstAccount);
         player.Until(static () => Player.IsInTown);
         Assert.Equal(juno, Game.DataManager.User.UserId);

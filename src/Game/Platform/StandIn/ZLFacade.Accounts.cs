@@ -1,7 +1,12 @@
 using System.Globalization;
+using System.Text.Json;
 using Game.Services.Network;
 using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
 using QvApiModels.Auth;
+using QvEngine;
+using QvSdk;
 using static Game.Platform.Bridge.Constants;
 
 namespace Game.Platform.StandIn;
@@ -197,10 +202,31 @@ internal sealed partial class ZLFacade
         {
             sheet.Say("Platform_Accounts_Title", "Platform_Accounts_Text");
             sheet.Offer([.. choices]);
+            for (int number = 1; number <= known; number++)
+                if (OwnerOf(provider, AccountOf(provider, number)) is { } owner) _ = NamePlayer(sheet, number, owner);
         }, choice =>
         {
             if (choice > known) Device.Accounts[provider] = choice;
-            done(choice == PlatformSheet.NoChoice ? null : string.Create(CultureInfo.InvariantCulture, $"{provider}-{choice}"));
+            done(choice == PlatformSheet.NoChoice ? null : AccountOf(provider, choice));
         });
+    }
+
+    private static string AccountOf(string provider, int number) => string.Create(CultureInfo.InvariantCulture, $"{provider}-{number}");
+
+    /// <summary>Writes who plays by an account behind its name, as soon as the game's server tells it. Without an answer the number has to do.</summary>
+    private static async Task NamePlayer(PlatformSheet sheet, int choice, Member member)
+    {
+        var configuration = GameService.Instance.CDNConfig;
+        if (configuration.GetServerName() == "" || configuration.GetServerInfo() is not { } server) return;
+        try
+        {
+            var players = (await new QvClient(server.Domain, server.Chat, null, QvSdk.LogLevel.WARN).Auth.LoginAsync(TokenOf(member))).Users ?? [];
+            var latest = players.Where(static player => !string.IsNullOrEmpty(player.Nickname)).MaxBy(static player => player.LastLoginAt);
+            if (latest != null && sheet != null) sheet.Explain(choice, UIUtils.ToNameWithLevel(latest.Nickname, latest.Level));
+        }
+        catch (Exception fault) when (fault is QvSdkException or JsonException)
+        {
+            Log.Info($"Nobody says who plays by the account: {fault.Message}");
+        }
     }
 }
