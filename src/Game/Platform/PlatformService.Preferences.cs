@@ -52,11 +52,11 @@ public sealed partial class PlatformService
         set => Preferences.SetString(PrefKey.ConnectedServer, value);
     }
 
-    /// <summary>When the player's daily visit was last reported, in Unix milliseconds.</summary>
+    /// <summary>When this player's daily visit was last reported, in Unix milliseconds.</summary>
     public string SendLoginDate
     {
-        get => Preferences.GetString(PrefKey.SendLoginDate);
-        set => Preferences.SetString(PrefKey.SendLoginDate, value);
+        get => Preferences.GetString(PrefKey.SendLoginDate + UserId);
+        set => Preferences.SetString(PrefKey.SendLoginDate + UserId, value);
     }
 
     /// <summary>The regional server that this device plays on.</summary>

@@ -117,6 +117,17 @@ public sealed class SignInTests : PlatformRig
     }
 
     [Fact]
+    public void The_visit_of_the_day_is_each_players_own()
+    {
+        Platform.UserId = "5";
+        Platform.SendLoginDate = "1000";
+        Platform.UserId = "6";
+        Assert.Equal("", Platform.SendLoginDate);
+        Platform.UserId = "5";
+        Assert.Equal("1000", Platform.SendLoginDate);
+    }
+
+    [Fact]
     public void The_back_key_is_no_choice_and_reaches_nobody_else()
     {
         connectingSnsProvider = SnsProvider.Facebook;
