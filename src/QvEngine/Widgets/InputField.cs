@@ -181,7 +181,8 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 
     private void EndComposition()
     {
-        if (_composed.Length > 0) _composedUntil = Time.Frame;
+        // Only in Japanese and Chinese is Enter the key that ended it. In Korean there is nothing to choose, and it does what it does elsewhere.
+        if (_composed.Length > 0 && _composed[^1] is not (>= '\u1100' and <= '\u11ff' or >= '\u3131' and <= '\u318e' or >= '\uac00' and <= '\ud7a3')) _composedUntil = Time.Frame;
         _composed = "";
     }
 
