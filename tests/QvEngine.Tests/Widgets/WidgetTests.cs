@@ -286,6 +286,14 @@ public class WidgetTests : EngineTest
         Finger.Press(Key.Enter);
         Assert.Equal(["漢", "submitted 漢"], Take());
 
+        field.Value = "";
+        InputFeed.Composition("녕", 1);
+        Step(1);
+        InputFeed.Text("녕");                                                                    // in Korean nothing is chosen: the same key sends
+        Finger.Press(Key.Enter);
+        Assert.Equal(["녕", "submitted 녕"], Take());
+
+        field.Value = "漢";
         InputFeed.Composition("요", -1);
         Step(1);
         Assert.Equal(("漢", "요"), (field.Value, field.Composition));
