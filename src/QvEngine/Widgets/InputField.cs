@@ -128,13 +128,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     protected internal override void OnFrame()
     {
         if (!HasFocus) return;
-        foreach (var touch in InputState.Touches)
-            if (touch.Began && TouchDispatcher.Selected != GameObject)
-            {
-                Unfocus();
-                return;
-            }
-
         if (_line.Transform.Width != _roomWhenPainted) Paint();
         bool isOn = (Time.UnscaledNow - _blinkFrom) % (2 * BlinkSeconds) < BlinkSeconds;
         _caret.GameObject.SetActive(isOn);

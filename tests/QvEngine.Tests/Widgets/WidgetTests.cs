@@ -302,6 +302,22 @@ public class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void The_button_that_sends_finds_the_last_syllable_however_short_the_tap_is()
+    {
+        var form = LayoutLibrary.Read("<Column spacing='20' size='400 200'><Input /><Button style='primary' text='Send' /></Column>").Create();
+        var (field, button) = (form.Child(0).Get<InputField>()!, form.Child(1).Get<Button>()!);
+        button.Clicked += () => _seen.Add(field.Value);
+        Step(1);
+        Finger.Tap(field);
+        InputFeed.Composition("요", 1);
+        var place = ScreenSearch.MiddleOf(button.GameObject);
+        InputFeed.TouchDown(0, place);
+        InputFeed.TouchUp(0, place);
+        Step(1);
+        Assert.Equal(["요"], Take());
+    }
+
+    [Fact]
     public void One_writes_on_in_the_next_field_at_once()
     {
         var form = LayoutLibrary.Read("<Column spacing='20' size='400 200'><Input /><Input /></Column>").Create();
