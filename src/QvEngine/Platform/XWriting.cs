@@ -172,7 +172,7 @@ internal static unsafe class XWriting
     {
         var key = (XKey*)happened;
         if (key->Type is not (XKey.Down or XKey.Up)) return true;
-        if (_isWriting && _context == 0) Open();
+        if (_isWriting && _context == 0) Begin();
         bool isHeard = _isWriting && _context != 0;
         if (isHeard && XLibrary.Filter(key) != 0)
         {
