@@ -44,7 +44,8 @@ internal static unsafe partial class XLibrary
 
     [LibraryImport(Library, EntryPoint = "XVaCreateNestedList")]
     public static partial nint CreateList(
-        int unused, byte* name, void* value, byte* name2 = null, void* value2 = null, byte* name3 = null, void* value3 = null, byte* name4 = null, void* value4 = null, nint end = 0);
+        int unused, byte* name, void* value, byte* name2 = null, void* value2 = null, byte* name3 = null, void* value3 = null, byte* name4 = null, void* value4 = null,
+        nint end = 0);
 
     [LibraryImport(Library, EntryPoint = "XSetICFocus")]
     public static partial void FocusContext(nint context);

@@ -8,9 +8,9 @@ using static SDL.SDL3;
 namespace QvEngine.Platform;
 
 /// <summary>
-/// Writing on X, over an input context of the game's own. SDL's is still used when the input method has ended, as it does whenever somebody
-/// adds a language, and that ends the game; SDL's sources are mended since September 2026. It also throws away what is open when the player
-/// taps something else, and in Korean the last syllable always is.
+/// Writing on X, over an input context of the game's own. SDL still uses its own when the input method has ended, as it does whenever somebody
+/// adds a language, and that ends the game. Its sources are mended since September 2026, after version 3.4.14. The other reason stays: it throws
+/// away what is open when the player taps something else, and in Korean the last syllable always is.
 /// </summary>
 internal static unsafe class XWriting
 {
