@@ -19,6 +19,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         _window = window;
         _surface = surface;
         UseClipboard();
+        if (SDL_GetCurrentVideoDriver() == "x11") XWriting.Use(window);
     }
 
     /// <summary>False once the player has closed the window.</summary>
@@ -37,8 +38,14 @@ public sealed unsafe partial class GameWindow : IDisposable
         // A text field shows itself what is being composed in it; the system shows what it offers.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
 
+        // Without NumLock the number pad has arrows. The other two are SDL's usual ones.
+        SDL_SetHint(SDL_HINT_KEYCODE_OPTIONS, "hide_numpad,french_numbers,latin_letters");
+
+        // The desktop calls the program so, in its volume mixer and its list of windows.
+        SDL_SetAppMetadata(title, null, title.ToLowerInvariant());
+
         // Where there is no display, a driver steps in whose windows nobody can see.
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
+        if (!XWriting.InitVideo() || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {
             Log.Warning("No display. The game goes on without a window.");
             return null;

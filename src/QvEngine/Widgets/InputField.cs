@@ -128,13 +128,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     protected internal override void OnFrame()
     {
         if (!HasFocus) return;
-        foreach (var touch in InputState.Touches)
-            if (touch.Began && TouchDispatcher.Selected != GameObject)
-            {
-                Unfocus();
-                return;
-            }
-
         if (_line.Transform.Width != _roomWhenPainted) Paint();
         bool isOn = (Time.UnscaledNow - _blinkFrom) % (2 * BlinkSeconds) < BlinkSeconds;
         _caret.GameObject.SetActive(isOn);
@@ -181,7 +174,8 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 
     private void EndComposition()
     {
-        if (_composed.Length > 0) _composedUntil = Time.Frame;
+        // Only in Japanese and Chinese is Enter the key that ended it. In Korean there is nothing to choose, and it does what it does elsewhere.
+        if (_composed.Length > 0 && _composed[^1] is not (>= '\u1100' and <= '\u11ff' or >= '\u3131' and <= '\u318e' or >= '\uac00' and <= '\ud7a3')) _composedUntil = Time.Frame;
         _composed = "";
     }
 

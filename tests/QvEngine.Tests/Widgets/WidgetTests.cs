@@ -286,11 +286,35 @@ public class WidgetTests : EngineTest
         Finger.Press(Key.Enter);
         Assert.Equal(["漢", "submitted 漢"], Take());
 
+        field.Value = "";
+        InputFeed.Composition("녕", 1);
+        Step(1);
+        InputFeed.Text("녕");                                                                    // in Korean nothing is chosen: the same key sends
+        Finger.Press(Key.Enter);
+        Assert.Equal(["녕", "submitted 녕"], Take());
+
+        field.Value = "漢";
         InputFeed.Composition("요", -1);
         Step(1);
         Assert.Equal(("漢", "요"), (field.Value, field.Composition));
         Finger.Tap(new Vector2(0, 500));
         Assert.Equal(["漢요"], Take());
+    }
+
+    [Fact]
+    public void The_button_that_sends_finds_the_last_syllable_however_short_the_tap_is()
+    {
+        var form = LayoutLibrary.Read("<Column spacing='20' size='400 200'><Input /><Button style='primary' text='Send' /></Column>").Create();
+        var (field, button) = (form.Child(0).Get<InputField>()!, form.Child(1).Get<Button>()!);
+        button.Clicked += () => _seen.Add(field.Value);
+        Step(1);
+        Finger.Tap(field);
+        InputFeed.Composition("요", 1);
+        var place = ScreenSearch.MiddleOf(button.GameObject);
+        InputFeed.TouchDown(0, place);
+        InputFeed.TouchUp(0, place);
+        Step(1);
+        Assert.Equal(["요"], Take());
     }
 
     [Fact]
