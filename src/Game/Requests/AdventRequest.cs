@@ -83,10 +83,11 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
     public Task<AdventFieldDeckResponse?> GetDecksAsync(int adventLobbyId, Action<AdventFieldDeckResponse>? done) =>
         SendAsync(() => Client.Helper.GetFieldDecksAsync(adventLobbyId), done);
 
-    public void PrepareFieldAsync(int adventLobbyId, int fieldId, string? transactionId, Deck? deck, Action<AdventFieldPrepareResponse>? done) =>
+    public void PrepareFieldAsync(int adventLobbyId, int fieldId, string? transactionId, Deck? deck, Action<AdventFieldPrepareResponse>? done, Action? doneError = null) =>
         Send(new Order<AdventFieldPrepareResponse>(nameof(PrepareFieldAsync), () => Client.Helper.PrepareFieldAsync(adventLobbyId, fieldId, transactionId, deck), done)
         {
             IsGuarded = true,
+            Failed = doneError,
         });
 
     public void ContinueStageAsync(string? transactionId, int adventLobbyId, int fieldId, Action<AdventFieldContinueResponse>? done) =>
@@ -106,10 +107,11 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
     public Task<AdventRaidDeckResponse?> GetRaidDecksAsync(int adventLobbyId, Action<AdventRaidDeckResponse>? done) =>
         SendAsync(() => Client.Helper.GetRaidDecksAsync(adventLobbyId), done);
 
-    public void PrepareRaidAsync(int adventLobbyId, int adventBossListId, string? transactionId, Deck? deck, Action<AdventRaidPrepareResponse>? done) =>
+    public void PrepareRaidAsync(int adventLobbyId, int adventBossListId, string? transactionId, Deck? deck, Action<AdventRaidPrepareResponse>? done, Action? doneError = null) =>
         Send(new Order<AdventRaidPrepareResponse>(nameof(PrepareRaidAsync), () => Client.Helper.PrepareRaidAsync(adventLobbyId, adventBossListId, transactionId, deck), done)
         {
             IsGuarded = true,
+            Failed = doneError,
         });
 
     public void UpdateRaidAsync(int adventLobbyId, int listId, int bossId, int level, long hp, long puzzleDamage, long skillDamage, long restore, int combo, Action<AdventRaidUpdateResponse>? done) =>

@@ -47,6 +47,12 @@ public sealed partial class StoryManager : Component
             onFinishedStory?.Invoke();
         });
 
+    /// <summary>Takes a story off the screen that waits there for a battle.</summary>
+    public void HideStory()
+    {
+        if (StoryView is { } view) view.Hide();
+    }
+
     private static string KeyOf(StartType type, int value) => $"Story_{UserId}_{type}_{value}";
 
     private static void Save(string key)

@@ -9,6 +9,9 @@ namespace QvEngine.Input;
 /// </summary>
 public static class TouchDispatcher
 {
+    /// <summary>Somebody who taps something else at the same place sooner has hardly seen that it is another thing.</summary>
+    internal const double ChangeSeconds = 1.2;
+
     /// <summary>How far a finger may slip and still tap.</summary>
     private const float Slip = 12;
 
@@ -18,9 +21,6 @@ public static class TouchDispatcher
 
     /// <summary>Somebody who taps again sooner has not looked in between.</summary>
     private const double LookSeconds = 0.5;
-
-    /// <summary>Somebody who taps something else at the same place sooner has hardly seen that it is another thing.</summary>
-    private const double ChangeSeconds = 1.2;
 
     private static bool _enabled = true;
     private static (double At, Vector2 Place) _lastTap = NoTap;

@@ -13,6 +13,8 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     /// <summary>Who still taps on a key after that has seen it.</summary>
     private const double MostUnseenSeconds = 1.5;
 
+    private const double ReadSeconds = 1;
+
     [Bind] private Transform? _face;
 
     private bool _isMoving;
@@ -23,6 +25,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     private bool _hasRepeated;
     private bool _wasLocked;
     private double _shownAt;
+    private double _readAt;
 
     /// <summary>The player tapped the button. Listeners run in the order in which they were added; one that is added or removed meanwhile counts from the next tap on.</summary>
     [LayoutName("click")]
@@ -47,6 +50,12 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     /// finger that taps on and on since before the key was there, or has just tapped something else at this place, for a moment.
     /// </summary>
     public bool NeedsTouch { get; set; }
+
+    /// <summary>
+    /// What it does cannot be taken back. It is grey until there was time to read that, and a tap that comes sooner shows that nobody has
+    /// read yet: the wait begins anew.
+    /// </summary>
+    public bool NeedsReading { get; set; }
 
     /// <summary>A finger is on it and began there.</summary>
     public bool IsPressed { get; private set; }
@@ -73,7 +82,11 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     protected internal override void OnCreated() => CatchTouches();
 
     /// <inheritdoc />
-    protected internal override void OnShown() => _shownAt = Time.UnscaledNow;
+    protected internal override void OnShown()
+    {
+        _shownAt = Time.UnscaledNow;
+        if (NeedsReading) WaitForReader(ReadSeconds);
+    }
 
     /// <inheritdoc />
     protected internal override void OnFrame()
@@ -84,6 +97,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
             Tap(Click);
         }
 
+        if (NeedsReading && !LooksEnabled && Time.UnscaledNow >= _readAt) LooksEnabled = true;
         if (_isMoving) Move();
     }
 
@@ -103,7 +117,8 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
 
         // The next tap is measured by the one on the other thing, too.
         if (hasComeUp) touch.DropClick();
-        _wasLocked = !Interactable || hasComeUp || (NeedsTouch && IsUnseen);
+        _wasLocked = !Interactable || hasComeUp || (NeedsTouch && IsUnseen) || (NeedsReading && Time.UnscaledNow < _readAt);
+        if (_wasLocked && NeedsReading) WaitForReader(TouchDispatcher.ChangeSeconds);
         if (_wasLocked) return;
         IsPressed = true;
         (_hasRepeated, _repeatAt) = (false, Time.UnscaledNow + RepeatAfter);
@@ -124,6 +139,8 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
         // A button that repeated has answered already, and one that was set free under the finger was not meant.
         if (Interactable && !_wasLocked && !_hasRepeated) Tap(Click);
     }
+
+    private void WaitForReader(double seconds) => (_readAt, LooksEnabled) = (Time.UnscaledNow + seconds, false);
 
     private void Sink()
     {

@@ -6,9 +6,12 @@ using Game.Features.Tower;
 using Game.Tests.Ui;
 using Game.Ui;
 using Game.Ui.Rows.Heroes;
+using Game.Ui.Tooltips;
 using QvApiModels.Advent;
 using QvApiModels.SkyIsland;
 using QvEngine;
+using QvEngine.Animation.Skeletons;
+using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using CampaignApi = QvApiModels.Campaign;
@@ -88,6 +91,20 @@ public sealed class DeckSetupTests : InterfaceTest
         var deck = Start(GameMode.Sky_Island);
         Assert.Equal([heroes[0].Id], deck.HeroListItemDatas.Where(static hero => hero.IsGrayScale()).Select(static hero => hero.HeroId));
         Assert.False(deck.IsHeroInDeck(heroes[0].Id));
+    }
+
+    [Fact]
+    public void A_hero_stands_at_full_size_where_a_boss_stood_before()
+    {
+        var tables = Game.MetaTableManager;
+        var place = LayoutLibrary.Load("Parts/Deck/Enemy").Create<EnemyView>(Stage.GameObject);
+        var boss = tables.MonsterRepository.GetValues().First(monster => tables.UnitSpineViewRepository.Get(monster.SpineId)?.DeckSetupScale < 1);
+        place.Show(new EnemyData(boss, true, new MonsterInfoData(0, boss.Id, 1, boss.StatId)));
+        var figure = place.GameObject.GetInChildren<SkeletonGraphic>()!;
+        Assert.True(figure.Transform.Scale.X < 1);
+        var unit = tables.UnitRepository.GetValues()[0];
+        place.Show(new EnemyHeroAdapter(unit, 0, false, new UnitInfoData(0, unit.Id, 1, unit.StatId, [1], [0, 0, 0], false, 0, null), false));
+        Assert.Equal(1, figure.Transform.Scale.X);
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class SignInTests : PlatformRig
         // A second tap at the same place gives nobody up.
         Tap("SetUp_User_Account_Facebook 1");
         Assert.True(Platform.GuestLogin);
-        Pass(61);
+        Pass(75);
         Tap(choice);
         Assert.Equal((staysGuest ? guest : other, staysGuest), (Answer(), Platform.GuestLogin));
         if (staysGuest) Assert.Equal(guest, SignIn(SnsProvider.Facebook, "Platform_Accounts_New"));

@@ -105,6 +105,30 @@ public sealed class PopupManagerTests : InterfaceTest
         Assert.Equal(answers, _answers);
     }
 
+    [Theory]
+    [InlineData(2, 45)]
+    [InlineData(2, 60)]
+    [InlineData(3, 30)]
+    [InlineData(5, 22)]
+    public void A_finger_that_taps_on_loses_nothing_until_it_has_rested(int taps, int framesBetween)
+    {
+        Ask("first");
+        Step(20);
+        var place = ScreenSearch.Find("OK", out _)!.Transform.Position;
+        Tap(place);
+        Popups.OpenMessagePopup_ConfirmCancel("Sign out for good?", () => _answers.Add("lost"), stake: Stake.Loses);
+        for (int i = 0; i < taps; i++)
+        {
+            Step(framesBetween);
+            Tap(place);
+        }
+
+        Assert.Equal(["first: yes"], _answers);
+        Step(75);
+        Tap(place);
+        Assert.Equal(["first: yes", "lost"], _answers);
+    }
+
     [Fact]
     public void A_double_click_in_one_frame_does_not_close_what_its_first_half_opened()
     {

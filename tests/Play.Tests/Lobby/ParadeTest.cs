@@ -153,7 +153,7 @@ public sealed class ParadeTest : IDisposable
     }
 
     [Fact]
-    public void Whoever_comes_too_late_for_the_leader_is_told_so_and_not_a_story()
+    public void Whoever_comes_too_late_for_the_leader_is_told_so_after_the_story_and_is_back_at_their_troop()
     {
         ArriveAtFields();
         foreach (var field in Parade.FieldData!.FieldDatas) Win(field.Id);
@@ -161,6 +161,7 @@ public sealed class ParadeTest : IDisposable
         _player.ChooseTroop();
         _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(Data.Advent.CurrentAdventLobby!.EndAt) - _game.Clock.GetUtcNow() - TimeSpan.FromMinutes(20);
         ContentBase.OfScene<DeckSetupContent>().StartBattle();
+        _player.SkipStory();
         string refusal = LocalText.GetString(UIUtils.GetErrorCodeString((int)QvErrorCode.ECA_ADVENT_BATTLE_TIME_OVER));
         _player.Until(() => Player.Texts().Contains(refusal));
         _player.Tap("MessagePopup/_btnConfirm");

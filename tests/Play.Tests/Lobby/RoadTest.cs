@@ -3,6 +3,7 @@ using Game.Data;
 using Game.Features.Decks;
 using Game.Shell;
 using Game.Ui.Pages;
+using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvEngine.Input;
 using QvMetaTable.Defines;
@@ -61,6 +62,35 @@ public sealed class RoadTest : IDisposable
         Assert.False(battle.Failed);
         _player.Until(Fighter.Leave);
         Assert.Contains("1-3", Player.Texts());
+    }
+
+    [Fact]
+    public void A_story_before_a_battle_costs_nothing_and_whoever_is_not_let_in_after_it_is_back_at_their_troop()
+    {
+        Arrive();
+        _player.Pass(10);
+        TownStage.SkipLesson();
+        _player.Tap("Set Off!");
+        _player.Tap("Choose Your Troop");
+        _player.Tap("Battle!");
+        _player.Until(static () => Player.Story != null);
+
+        // Another window spends it all meanwhile.
+        int energy = 0;
+        _game.Arrange(player =>
+        {
+            energy = player.Energies.Count(Currencies.CampaignEnergy);
+            player.Energies.Change(Currencies.CampaignEnergy, -energy);
+        });
+        Assert.Equal(SignedInGame.Data.Ap.GetApItem(Currencies.CampaignEnergy)!.ApCount, energy);
+        _player.SkipStory();
+        _player.Until(static () => Game.PopupManager.GetTopPopup() != null);
+        Assert.Null(Player.Story);
+        _player.Tap("MessagePopup/_btnConfirm");
+
+        _game.Arrange(player => player.Energies.Change(Currencies.CampaignEnergy, energy));
+        _player.Tap("Battle!");
+        _player.Until(static () => Fighter.Battle != null);
     }
 
     private static List<long> Troop() => [.. Game.SceneController.LobbyScene!.Get<DeckSetupContent>()!.Processor.CurrentDeck.HeroIds];

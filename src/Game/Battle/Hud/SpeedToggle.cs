@@ -29,12 +29,9 @@ public sealed class SpeedToggle : Component
         {
             if (GameService.Instance.TestMode) return false;
             var data = GameService.Instance.DataManager;
-            return data.GameMode.GameModeData is not { CanToggleSpeed: true }
-                || (data.GameMode.GameMode == QvMetaTable.Defines.GameMode.Campaign && IsTooEarly);
+            return data.GameMode.GameModeData is not { CanToggleSpeed: true } || data.Campaign.CurrentChapter < FirstChapter;
         }
     }
-
-    private static bool IsTooEarly => !GameService.Instance.TestMode && GameService.Instance.DataManager.Campaign.CurrentChapter < FirstChapter;
 
     /// <param name="apply">Whether the pace counts from now on. Before a battle it is only chosen.</param>
     public void Init(bool apply)
@@ -54,7 +51,7 @@ public sealed class SpeedToggle : Component
 
     private void ToggleSpeed()
     {
-        if (IsTooEarly)
+        if (HardCondition)
         {
             GameService.Instance.ToastManager.ShowSystemMsgStringId("Message_Auto_Spd");
             return;

@@ -98,7 +98,7 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
         _imgItem.Sprite = AtlasService.GetPriceLargeIcon(RewardType.Item, refill);
         _txtItemHaveCount.Value = UIUtils.ToMonetary(refills);
         _btnUseItem.LooksEnabled = refills > 0;
-        _btnStart.Interactable = _content.CanStart;
+        _btnStart.LooksEnabled = _content.CanStart;
         _btnMinus1.Interactable = _btnMinus10.Interactable = _content.CanAdd(-1);
         _btnPlus1.Interactable = _btnPlus10.Interactable = _content.CanAdd(1);
         _tglStopOnFail.SetQuietly(_content.IsStopOnFail);

@@ -86,6 +86,12 @@ public sealed class RepeatBattleSettingContent : ContentBase
 
     public void OnClickApply()
     {
+        if (!CanStart)
+        {
+            TellWhatIsMissing();
+            return;
+        }
+
         (_repeatBattleService.IsStopOnFail, _repeatBattleService.IsVibrateOnResult) = (IsStopOnFail, IsVibrateOnResult);
         int count = AddRequestCount;
         OnEndContent();
@@ -94,6 +100,14 @@ public sealed class RepeatBattleSettingContent : ContentBase
         _repeatBattleService.ApplyRepeatBattleSetting();
         if (isNew) _actionOnApply?.Invoke();
         _actionOnApply = null;
+    }
+
+    /// <summary>A new run begins with nothing said: that comes first, unless there is not enough for one battle.</summary>
+    private void TellWhatIsMissing()
+    {
+        var (mode, toasts) = (DataManager.GameMode, GameService.Instance.ToastManager);
+        if (Most * Price < mode.NeedCurrencyCost) toasts.ShowLack(mode.NeedCurrencyId);
+        else toasts.ShowSystemMsg(Mode.Text("Campaign_Auto_Progress_Say_First", "RepeatBattle_Say_First", mode.NeedCurrencyCost));
     }
 
     /// <summary>More energy from the bag: as much as the next battle still lacks is proposed.</summary>

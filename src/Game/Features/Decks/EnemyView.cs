@@ -50,7 +50,7 @@ public sealed class EnemyView : ContentViewBase
 
     public void Show(EnemyHeroAdapter hero)
     {
-        GameUtils.SetUnitSpine(_sg, hero.UnitData.Id, ResourceType.SD, hero.CostumeMetaId, hero.IsAwaken);
+        GameUtils.SetUnitSpine(_sg, hero.UnitData.Id, ResourceType.SD, hero.CostumeMetaId, hero.IsAwaken, UnitSpineViewType.DeckSetup);
         Show(hero.UnitData.ColorType, hero.UnitInfo, false, hero.IsGrayScale);
     }
 

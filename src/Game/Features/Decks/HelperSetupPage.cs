@@ -95,7 +95,7 @@ public sealed class HelperSetupPage : Page<HelperSetupContent>
         _brdSelectedHelper.SetActive(helper != null);
         _brdNoSelectedHelper.SetActive(helper == null);
         _btnReset.LooksEnabled = helper != null;
-        _btnConfirm.Interactable = _content.HasChanged;
+        _btnConfirm.LooksEnabled = helper != null || _content.HasChanged;
         if (helper == null || helper.HelperId == _shownHelperId) return;
         _shownHelperId = helper.HelperId;
         _txtName.Value = LocalText.GetString(helper.HelperData?.StrName);
@@ -104,8 +104,15 @@ public sealed class HelperSetupPage : Page<HelperSetupContent>
         for (int i = 0; i < _boostItems.Length; i++) _boostItems[i].UpdateView(helper.BoostListItemDatas.ElementAtOrDefault(i));
     }
 
+    /// <summary>Whoever comes along already does so still.</summary>
     private void OnClick_Confirm()
     {
+        if (!_btnConfirm.LooksEnabled)
+        {
+            ToastManager.ShowSystemMsgStringId("Deck_Helper_Nobody");
+            return;
+        }
+
         Close();
         _content.UpdateCurrentDeckHelper();
     }

@@ -94,9 +94,10 @@ public sealed partial class ExpeditionDeckSetupContent : ContentBase
 
     private static bool Toggle(List<int> chosen, int id, bool isFull)
     {
-        if (chosen.Remove(id) || isFull) return false;
-        chosen.Add(id);
-        return true;
+        if (chosen.Remove(id)) return false;
+        if (isFull) ToastManager.ShowSystemMsgStringId("Common_DeckSet_TeamMaximum");
+        else chosen.Add(id);
+        return !isFull;
     }
 
     private void SetBonusConditions()

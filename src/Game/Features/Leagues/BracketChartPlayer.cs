@@ -46,7 +46,8 @@ public sealed class BracketChartPlayer : ContentViewBase
     /// <summary>Nobody is here yet.</summary>
     public void Clear()
     {
-        (UserId, _onClick) = (0, null);
+        UserId = 0;
+        SetClickAction(null);
         _goFilled.SetActive(false);
         _goOpen.SetActive(true);
         foreach (var part in new[] { _winFrame, _goBattle, _goVote, _goChoice })
@@ -75,7 +76,12 @@ public sealed class BracketChartPlayer : ContentViewBase
         if (_winFrame != null) _winFrame.SetActive(isWin);
     }
 
-    public void SetClickAction(Action<long>? action) => _onClick = action;
+    /// <param name="action">Without one the place is no key, and does not sink under the finger.</param>
+    public void SetClickAction(Action<long>? action)
+    {
+        _onClick = action;
+        if (_btnClick != null) _btnClick.Enabled = action != null;
+    }
 
     /// <summary>What the player has won in this round, and how many attacks they have left.</summary>
     public void SetScoreAndCount(int score, int count, int maxCount)

@@ -4,6 +4,7 @@ using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using QvApiModels.ErrorCodes;
 using QvApiModels.Store;
 using QvCore.Logics;
 using QvMetaTable.Defines;
@@ -79,8 +80,10 @@ public sealed class ShopContent : ContentBase
 
     public void OpenShopBuyInfoPopup(ShopItemListItemData goods)
     {
-        if (goods.IsSoldOut || goods.AlreadyHasHelper || goods.ListItemData == null) return;
-        PopupManager.OpenShopBuyInfoPopup(goods.ListItemData, RewardType.Currency, goods.CurrencyId, goods.CurrencyAmount, () => _ = PurchaseAsync(goods));
+        if (goods.AlreadyHasHelper) ToastManager.ShowSystemMsgStringId(nameof(QvErrorCode.ECH_HELPER_ALREADY_EXIST));
+        else if (goods.IsSoldOut) ToastManager.ShowSystemMsgStringId("Advent_Shop_Sold_Out_Goods_Msg");
+        else if (goods.ListItemData != null)
+            PopupManager.OpenShopBuyInfoPopup(goods.ListItemData, RewardType.Currency, goods.CurrencyId, goods.CurrencyAmount, () => _ = PurchaseAsync(goods));
     }
 
     private Task RefreshAsync() => Alone(() => NetworkHandler.Shop.RefreshAsync(CurrentShopType, NetworkHandler.TransactionId, answer =>

@@ -17,6 +17,11 @@ public sealed class TavernLegendView : TavernView
     [Bind] private Image _imgFloor;
     [Bind] private SkeletonGraphic _hero;
     [Bind] private Text _txtName;
+    [Bind] private Text _txtComplete;
+
+    /// <summary>Whoever pays for pieces that only become coins knows it before.</summary>
+    public override void UpdateView() =>
+        _txtComplete.GameObject.SetActive(Pack?.Hero is { } legend && DataManager.Hero.ContainsUnitMetaId(legend.Id) && DataManager.Hero.GetLackingStones(legend) == 0);
 
     protected override void OnPack(TavernPack pack)
     {

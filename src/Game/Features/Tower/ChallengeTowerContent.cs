@@ -4,6 +4,7 @@ using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using QvApiModels.ChallengeTower;
+using QvApiModels.ErrorCodes;
 using QvMetaTable.Defines;
 
 namespace Game.Features.Tower;
@@ -69,7 +70,13 @@ public sealed partial class ChallengeTowerContent : ContentBase
     /// <summary>Only floors that are won, and the one above them, can be entered.</summary>
     public void OnSelectFloor(int towerId)
     {
-        if (!ChallengeTowerDatas.TryGetValue(towerId, out var floor) || !floor.IsOn) return;
+        if (!ChallengeTowerDatas.TryGetValue(towerId, out var floor)) return;
+        if (!floor.IsOn)
+        {
+            ToastManager.ShowSystemMsgStringId(nameof(QvErrorCode.ECC_CHALLENGE_TOWER_STAGE_CORRESPOND_FAIL));
+            return;
+        }
+
         DataManager.ChallengeTower.SetTowerDataToPlay(towerId);
         StageInfo.OnStartContent();
     }

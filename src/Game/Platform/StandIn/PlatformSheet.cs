@@ -15,8 +15,6 @@ public sealed class PlatformSheet : Component
     /// <summary>What <see cref="Open"/> is answered when nothing was chosen.</summary>
     public const int NoChoice = 0;
 
-    private const float ReadSeconds = 1;
-
     private static PlatformSheet? _open;
 
     [Bind] private Text _txtTitle;
@@ -54,14 +52,6 @@ public sealed class PlatformSheet : Component
 
     /// <summary>Writes more about a choice below its name.</summary>
     public void Explain(int choice, string text) => _btnsChoice![choice - 1].Text += $"\n{text}";
-
-    /// <summary>A choice that loses something waits until there was time to read what.</summary>
-    public void HoldBack(int choice)
-    {
-        var key = _btnsChoice![choice - 1];
-        key.Interactable = false;
-        CallLater(ReadSeconds, () => key.Interactable = true);
-    }
 
     protected override void OnCreated()
     {

@@ -67,7 +67,6 @@ internal sealed partial class ZLFacade
         {
             sheet.Say("Platform_Guest_Title", "Platform_Guest_Text", name);
             sheet.Offer(LocalText.GetSystemString("Platform_Guest_Keep"), name);
-            sheet.HoldBack(OtherPlayer);
         }, choice =>
         {
             if (choice == PlatformSheet.NoChoice) Cancel(id, Callbacks.ON_LOGIN_FAIL);

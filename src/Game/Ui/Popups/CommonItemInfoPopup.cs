@@ -34,7 +34,7 @@ public sealed class CommonItemInfoPopup : InfoPopup
         // Experience and the points of a pass are spent the moment they come.
         bool isCounted = isHasCount && reward.MetaId != InventoryDataManager.UserExp && reward.RewardType != RewardListItem.RewardType.QuestPoint;
         _imgHasCount.GameObject.SetActive(isCounted);
-        _txtHasCount.Value = isCounted ? reward.GetHasCount() : "";
+        _txtHasCount.Value = isCounted ? reward.GetOwnedNotice() : "";
         _goToSource = isHasCount ? FindSource(reward) : null;
         _btnSource.GameObject.SetActive(_goToSource != null);
         _btnBoxItemInfo.GameObject.SetActive(isHasCount && reward.ItemData?.PopupType is ItemPopupType.ConsumableBox or ItemPopupType.ConsumableSelectBox);

@@ -14,7 +14,6 @@ public class MessagePopup : Popup
     private const float ShortBoard = 300;
     private const float LongestBoard = 1000;
     private const float ShortMessage = 70;
-    private const double ReadSeconds = 1;
 
     [Bind] private Transform _rtView;
     [Bind] private GameObject? _goTitle;
@@ -44,7 +43,6 @@ public class MessagePopup : Popup
         if (stake == Stake.Spends && _btnConfirm != null) _btnConfirm.NeedsTouch = true;
         if (stake != Stake.Loses || _btnDanger == null) return;
         if (_btnConfirm != null) _btnConfirm.GameObject.SetActive(false);
-        _btnDanger.Interactable = false;
         _btnDanger.GameObject.SetActive(true);
     }
 
@@ -80,11 +78,6 @@ public class MessagePopup : Popup
         if (_btnConfirm != null) _btnConfirm.Clicked += OnClick_Confirm;
         if (_btnDanger != null) _btnDanger.Clicked += OnClick_Confirm;
         if (_btnCancel != null) _btnCancel.Clicked += OnClick_Cancel;
-    }
-
-    protected override void OnFrame()
-    {
-        if (_btnDanger != null && !_btnDanger.Interactable && SecondsOpen >= ReadSeconds) _btnDanger.Interactable = true;
     }
 
     /// <summary>The board grows with its text.</summary>

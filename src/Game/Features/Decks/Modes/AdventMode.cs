@@ -23,29 +23,30 @@ public sealed class AdventMode : GameModeProcessor
 
     public override void StartBattle(Action? fail)
     {
-        if (Advent.CurrentAdventLobby is not { } lobby) return;
+        if (Advent.CurrentAdventLobby is not { } lobby || Advent.AttType == Attack.None) return;
         var deck = ToDeck<Deck>();
         Advent.CurrentDeck = new AdventDeck(deck, CurrentDeck.HeroMetaIds);
         var (attack, stage) = (Advent.AttType, Advent.CurrentStageId);
 
-        // The story stays on the screen until the battle takes its place, so it begins only when nothing can keep the battle back.
-        if (attack == Attack.Raid)
-            Prepare(
-                () => Network.Advent.PrepareRaidAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, _ => TellStory()),
-                log => Network.Advent.ClientAdventRaidPrepareAsync(log, lobby.Id, lobby.SeasonId),
-                deck.HelperId);
-        else if (attack == Attack.Field)
-            Prepare(
-                () => Network.Advent.PrepareFieldAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, _ => TellStory()),
-                log => Network.Advent.ClientAdventFieldPrepareAsync(log, lobby.Id, lobby.SeasonId),
-                deck.HelperId);
+        // Whoever leaves the game while the story is told has paid for nothing yet, and nobody rests.
+        Advent.CheckAndPlayAdventStageStartStory(lobby.Id, lobby.SeasonId, attack, stage, attack == Attack.Raid ? PrepareRaid : PrepareField);
 
-        void TellStory() => Advent.CheckAndPlayAdventStageStartStory(lobby.Id, lobby.SeasonId, attack, stage, () =>
+        void PrepareRaid() => Prepare(
+            () => Network.Advent.PrepareRaidAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, _ => Enter(), LeaveStory),
+            log => Network.Advent.ClientAdventRaidPrepareAsync(log, lobby.Id, lobby.SeasonId),
+            deck.HelperId);
+
+        void PrepareField() => Prepare(
+            () => Network.Advent.PrepareFieldAsync(lobby.Id, stage, NetworkHandler.TransactionId, deck, _ => Enter(), LeaveStory),
+            log => Network.Advent.ClientAdventFieldPrepareAsync(log, lobby.Id, lobby.SeasonId),
+            deck.HelperId);
+
+        void Enter()
         {
-            // The parade may leave while somebody reads, and takes the troop's page along. Whoever was let in goes all the same.
+            // The parade may leave while somebody reads, and takes the troop's page along. Whoever is let in goes all the same.
             (Advent.AttType, Advent.CurrentStageId) = (attack, stage);
             GoIngame();
-        });
+        }
     }
 
     public override void SetCurrentDeckHelper(int helperId)

@@ -15,12 +15,11 @@ public sealed class CampaignMode : GameModeProcessor
         int stage = campaign.CurrentStageId;
         campaign.CurrentDeck = new DeckUpdateRequest { Deck = deck, HeroMetaIds = heroes };
 
-        // The story stays on the screen until the battle takes its place, so it begins only when nothing can keep the battle back.
-        Prepare(
-            () => Network.Campaign.PrepareStageAsync(
-                deck, heroes, stage, Requests.NetworkHandler.TransactionId, _ => GameService.Instance.StoryManager.CheckAndPlayStageStartStory(stage, GoIngame)),
+        // Whoever leaves the game while the story is told has paid for nothing yet.
+        GameService.Instance.StoryManager.CheckAndPlayStageStartStory(stage, () => Prepare(
+            () => Network.Campaign.PrepareStageAsync(deck, heroes, stage, Requests.NetworkHandler.TransactionId, static _ => GoIngame(), LeaveStory),
             log => Network.Campaign.ClientPrepareAsync(log, stage),
-            deck.HelperId);
+            deck.HelperId));
     }
 
     public override void SetCurrentDeckHelper(int helperId)

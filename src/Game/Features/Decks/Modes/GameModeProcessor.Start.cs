@@ -16,6 +16,9 @@ public abstract partial class GameModeProcessor
 
     protected static void GoIngame() => GameService.Instance.SceneController.OpenScene(SceneId.Ingame);
 
+    /// <summary>The story before a battle stays on the screen until the battle takes its place. When nobody is let in, the player is back at the troop.</summary>
+    protected static void LeaveStory() => GameService.Instance.StoryManager.HideStory();
+
     /// <summary>The battle is paid for, so it opens, whether or not the server tells how much is left for the next one.</summary>
     protected static void GoIngameAndCount()
     {
@@ -48,7 +51,12 @@ public abstract partial class GameModeProcessor
     /// <summary>Sends the troop, unless it names a hero whom the player does not have, and the report of the battle's start where those are wanted.</summary>
     protected void Prepare(Action send, Action<LogInit> report, int helperId = 0)
     {
-        if (!NetworkUtil.CreateApiValidate(CurrentDeck.HeroMetaIds, Data.Hero.GetHeroInventoryUnitMetaId)) return;
+        if (!NetworkUtil.CreateApiValidate(CurrentDeck.HeroMetaIds, Data.Hero.GetHeroInventoryUnitMetaId))
+        {
+            LeaveStory();
+            return;
+        }
+
         send();
         if (!GameService.Instance.CDNConfig.InGameLog) return;
         var log = NetworkUtil.CreateLogInit(

@@ -66,6 +66,7 @@ public sealed partial class PackageshopMainContent
             if (isDia && diamonds != null) diamonds.Amount += product.ProductAmount;
             else if (UIUtils.GetRewardData(product) is { } cell)
             {
+                cell.IsOffered = true;
                 cells.Add(cell);
                 if (isDia) diamonds = cell;
             }

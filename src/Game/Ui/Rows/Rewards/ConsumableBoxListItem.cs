@@ -3,7 +3,7 @@ using QvEngine.Layouts;
 
 namespace Game.Ui.Rows.Rewards;
 
-/// <summary>Something in a box, with how many the player has of it or how likely it is.</summary>
+/// <summary>Something in a box, with how many the player has of it or how likely it is. What is needed no more says so.</summary>
 public sealed class ConsumableBoxListItem : ListItem
 {
     [Bind] private RewardListItem _reward;
@@ -22,7 +22,7 @@ public sealed class ConsumableBoxListItem : ListItem
         if (listItemData is not ItemData data) return;
         _reward.UpdateView(data.RewardListItemData);
         _reward.ClickEvent = _ => OnClick();
-        _txtHasCount.Value = data.RewardListItemData.GetHasCount();
+        _txtHasCount.Value = data.RewardListItemData.GetOwnedNotice();
         _txtRate.Value = data.StrRate;
         _txtHasCount.GameObject.SetActive(data.State == State.HasItem);
         _txtRate.GameObject.SetActive(data.State == State.Rate);
@@ -30,7 +30,11 @@ public sealed class ConsumableBoxListItem : ListItem
 
     public sealed class ItemData : ListItemData
     {
-        public ItemData(RewardListItem.RewardListItemData reward, int index) => (RewardListItemData, Index) = (reward, index);
+        public ItemData(RewardListItem.RewardListItemData reward, int index)
+        {
+            (RewardListItemData, Index) = (reward, index);
+            reward.IsOffered = true;
+        }
 
         /// <param name="rate">Its share of <paramref name="total"/>.</param>
         public ItemData(RewardListItem.RewardListItemData reward, int rate, int total, int index) : this(reward, index) =>

@@ -20,6 +20,9 @@ public partial class RewardListItem
             _ => Owned(DataManager.Inventory.GetHasItemCount(RewardType, MetaId)),
         };
 
+        /// <summary>How many there are already, or what those would become that are offered and needed no more.</summary>
+        public string GetOwnedNotice() => (IsOffered ? GetSpareNotice() : null) ?? GetHasCount();
+
         /// <summary>For who chooses or buys: what nobody should learn afterwards. Null: nothing but what everybody expects.</summary>
         public string? GetNotice() => GetSpareNotice() ?? RewardType switch
         {

@@ -54,6 +54,9 @@ public partial class RewardListItem
 
         public ReasonItemData? ReasonItemData { get; set; }
 
+        /// <summary>It is not the player's yet, and may be bought or chosen: who looks at it is told what it would become.</summary>
+        public bool IsOffered { get; set; }
+
         public virtual string GetName() => LocalText.GetString(ItemData?.StrName);
 
         public virtual string GetDesc() => LocalText.GetString(ItemData?.StrDesc);
