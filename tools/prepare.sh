@@ -1,10 +1,17 @@
 # Sourced by ./play, ./test and ./bench: brings what the machine lacks, then builds code and content, but only after a change.
 set -euo pipefail
-cd "$(dirname "${BASH_SOURCE[0]}")/.."
+cd -P "$(dirname "${BASH_SOURCE[0]}")/.."
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
 
-packages=(fonts-noto-cjk fonts-noto-cjk-extra fonts-noto-color-emoji libfontconfig1 ffmpeg
-    libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0 libasound2 libpulse0)
+# ffmpeg brings the library for sound, whose own package has another name in newer releases. The plugin brings libdecor and draws the
+# window's frame where the desktop leaves that to programs.
+packages=(fonts-noto-cjk fonts-noto-cjk-extra fonts-noto-color-emoji libfontconfig1 ffmpeg libdecor-0-plugin-1-cairo
+    libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0 libpulse0)
+
+settings=(Directory.Build.props Directory.Build.targets Directory.Packages.props global.json)
+engine=(src/QvApiModels src/QvCore src/QvEngine src/QvMetaTable src/QvValues src/QvAnalyzers)
+game=("${engine[@]}" src/App src/Game src/LocalServer src/QvClient src/Showings)
+painters=("${engine[@]}" src/ContentBuilder)
 
 # The content's builder renews its last line, which may still stand there.
 say() {
@@ -12,78 +19,111 @@ say() {
     printf '%s\n' "$*" >&2
 }
 
-# Newer releases call some libraries by a longer name, such as libasound2t64.
-name_here() {
-    if apt-cache show "${1}t64" >/dev/null 2>&1; then echo "${1}t64"; else echo "$1"; fi
+fail() {
+    say "$@"
+    exit 1
 }
 
-install_packages() {
-    command -v dpkg-query >/dev/null || return 0
-    local missing=() names=() package
-    local installed
-    installed=$(dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null || true)
-    for package in "${packages[@]}"; do
-        grep -qE "^$package(t64)? installed$" <<<"$installed" || missing+=("$package")
-    done
-    [ ${#missing[@]} -gt 0 ] || return 0
-
-    local root=()
-    if [ "$(id -u)" -ne 0 ]; then
-        if sudo -n true 2>/dev/null; then root=(sudo -n); else
-            for package in "${missing[@]}"; do names+=("$(name_here "$package")"); done
-            say "These system packages are missing: ${names[*]}"
-            say "Install them with:  sudo apt-get install ${names[*]}"
-            exit 1
-        fi
-    fi
-    say "Installing ${missing[*]} ..."
-    ${root[@]+"${root[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get update -qq >/dev/null
-    for package in "${missing[@]}"; do names+=("$(name_here "$package")"); done
-    ${root[@]+"${root[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${names[@]}" >/dev/null
+# is_ready FOLDER: whether the game can start from there as it is. That needs no lock and no right to write here.
+is_ready() {
+    [ -e "$1/App.dll" ] && [ "$(all_sources)" = "$(cat build/ready.stamp 2>/dev/null)" ] || return 1
+    [ "$1" != build/game ] || ! is_copy_due
 }
 
-# A file that is newer than the stamp, or a folder in which one came or went. A stamp from another checkout does not count.
-changed_since() {
-    local stamp=$1
-    shift
-    [ "$(cat "$stamp" 2>/dev/null)" = "$PWD" ] || return 0
-    [ -n "$(find "$@" \( -name bin -o -name obj -o -name TestResults \) -prune -o -newer "$stamp" -print -quit)" ]
-}
+# Names, sizes and dates of all that the game is made from, as one number. Where the folder lies and whom it belongs to does not matter.
+all_sources() { find "${settings[@]}" src content \( -name bin -o -name obj \) -prune -o -type f -printf '%p %s %T@\n' | cksum; }
 
 # One at a time: two builds would write the same files. What they start does not inherit the lock, or a compiler that stays would keep it.
 alone() {
-    mkdir -p build
+    check_folder
     {
         if command -v flock >/dev/null && ! flock -n 9; then
             say "Something else is being built here. Waiting for it ..."
             flock 9
         fi
-        "$@" 9>&-
+        build "$@" 9>&-
     } 9>>build/lock
 }
 
-settings=(Directory.Build.props Directory.Build.targets Directory.Packages.props global.json)
-engine=(src/QvApiModels src/QvCore src/QvEngine src/QvMetaTable src/QvValues src/QvAnalyzers)
-game=("${engine[@]}" src/App src/Game src/LocalServer src/QvClient src/Showings)
-painters=("${engine[@]}" src/ContentBuilder)
+# Who starts the game with sudo leaves files that nobody else can renew.
+check_folder() {
+    if mkdir -p build 2>/dev/null && [ -z "$(find build -maxdepth 1 ! -writable -print -quit)" ]; then return; fi
+    local owner
+    owner=$(find . build -maxdepth 1 ! -writable -printf %u -quit 2>/dev/null || true)
+    [ "$owner" != "$(id -un)" ] || fail "There is something to build, but this folder can only be read: $PWD"
+    fail "These files belong to $owner. Take them back with:  sudo chown -R $(id -un) $(printf %q "$PWD")"
+}
+
+# What every build begins and ends with.
+build() {
+    local sources unreadable='["*?:;|\\]|[@$]\(|%[0-9a-fA-F]{2}'
+    [[ ! $PWD =~ $unreadable ]] || fail "The build tools cannot read this folder's name. Call it otherwise, without '${BASH_REMATCH[0]}': $PWD"
+    # The newest one is taken: see global.json.
+    sdk=$(dotnet --list-sdks 2>/dev/null | grep '^10\.' | tail -1) || fail "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."
+    # The compiler goes by dates. After the clock was set back, all that it made would count as newer than any change.
+    if [ -n "$(find build -maxdepth 1 -name '*.stamp' -newermt now)" ]; then rm -rf build/*.stamp src/*/obj tests/*/obj; fi
+    rm -f build/ready.stamp
+    sources=$(all_sources)
+    "$@"
+    # What the content's builder found missing is said again at the next start, until nothing is.
+    [ -s build/package/unfinished.txt ] || echo "$sources" >build/ready.stamp
+}
+
+# A file that came or changed after the stamp, whatever its own date, or a folder in which one went. Stamps of another checkout or SDK do not count.
+changed_since() {
+    local stamp=$1
+    shift
+    [ "$(cat "$stamp" 2>/dev/null)" = "$PWD $sdk" ] || return 0
+    [ -n "$(find "$@" \( -name bin -o -name obj -o -name TestResults \) -prune -o -cnewer "$stamp" -print -quit)" ]
+}
+
+# fetch SELECTION PROJECT...: brings the packages of these projects. What was fetched may be gone by now: thrown away, or another user's.
+fetch() {
+    local selection=$1 stamp=build/fetched-${1##*/}.stamp folders faults
+    shift
+    folders=("${@%/*}")
+    if ! changed_since "$stamp" tools/prepare.sh "${settings[@]}" "$@" &&
+        grep -ohE '"/.*\.sha512"' "${folders[@]/%//obj/project.nuget.cache}" | xargs ls >/dev/null 2>&1; then return; fi
+    install_packages
+    say "Fetching packages ..."
+    if ! faults=$(dotnet msbuild "$selection" -t:Restore -p:Configuration=Release -v:q -nologo 2>&1); then
+        # Each project says the same.
+        say "$(sed 's/^.*: error //; s/ \[[^[]*\]$//' <<<"$faults" | sort -u)"
+        [[ $faults != *NU1301* ]] || say "Some packages could not be fetched. Is this computer online?"
+        exit 1
+    fi
+    echo "$PWD $sdk" >"$stamp"
+}
+
+install_packages() {
+    command -v dpkg-query >/dev/null || return 0
+    local missing=() package installed root=()
+    installed=$(dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null || true)
+    for package in "${packages[@]}"; do
+        grep -qx "$package installed" <<<"$installed" || missing+=("$package")
+    done
+    [ ${#missing[@]} -gt 0 ] || return 0
+
+    if [ "$(id -u)" -ne 0 ]; then
+        if sudo -n true 2>/dev/null; then root=(sudo -n); else
+            say "These system packages are missing: ${missing[*]}"
+            fail "Install them with:  sudo apt-get update && sudo apt-get install ${missing[*]}"
+        fi
+    fi
+    say "Installing ${missing[*]} ..."
+    ${root[@]+"${root[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get update -qq >/dev/null
+    ${root[@]+"${root[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
+}
 
 # compile PROJECT STAMP...: builds a project, a selection or the solution, and sets the stamps of all that it holds.
 compile() {
-    local project=$1 restore=() stamp
+    local project=$1 stamp
     shift
-    mkdir -p build
     # The folders that a first build makes would otherwise look like a change afterwards.
     for folder in src/*/*.csproj tests/*/*.csproj; do mkdir -p "${folder%/*}/bin" "${folder%/*}/obj"; done
-    for stamp in "$@"; do echo "$PWD" >"build/$stamp.new"; done
-    command -v dotnet >/dev/null || { say "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."; exit 1; }
-    for stamp in "$@"; do
-        if [ ${#restore[@]} -eq 0 ] && changed_since "build/$stamp.stamp" "${settings[@]}" src/*/*.csproj tests/*/*.csproj; then
-            install_packages
-            restore=(-restore)
-        fi
-    done
+    for stamp in "$@"; do echo "$PWD $sdk" >"build/$stamp.new"; done
     say "Building the code ..."
-    dotnet msbuild "$project" ${restore[@]+"${restore[@]}"} -m -p:Configuration=Release -v:q -nologo >&2
+    dotnet msbuild "$project" -m -p:Configuration=Release -v:q -nologo >&2
     for stamp in "$@"; do mv "build/$stamp.new" "build/$stamp.stamp"; done
 }
 
@@ -95,7 +135,7 @@ build_content() {
 }
 
 begin_content() {
-    echo "$PWD" >build/content.new
+    echo "$PWD $sdk" >build/content.new
     say "Building the content ..."
     # Painters take and leave memory for large pictures all the time. To keep it saves a tenth of their work.
     MALLOC_MMAP_THRESHOLD_=33554432 MALLOC_TRIM_THRESHOLD_=4000000000 dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2 &
@@ -116,6 +156,7 @@ prepare_game() {
     local due=()
     if changed_since build/game.stamp "${settings[@]}" "${game[@]}"; then due+=(game); fi
     if changed_since build/painters.stamp "${settings[@]}" "${painters[@]}"; then due+=(painters); fi
+    [ ${#due[@]} -eq 0 ] || fetch tools/Play.slnf src/*/*.csproj
     if [ "${due[*]-}" = "game painters" ] && [ ! -e build/content.stamp ]; then
         # Painting everything takes longer than all the rest, which is made meanwhile.
         compile src/ContentBuilder painters
@@ -136,9 +177,12 @@ prepare_game() {
 
 make_ready() { [ "$1" != build/game ] || compile_ahead; }
 
+is_copy_due() { [ build/game.stamp -nt build/ahead.stamp ] || [ ! -e build/game/App.dll ]; }
+
 # The game's code as machine code, in build/game: it starts sooner and its first battle does not stutter.
 compile_ahead() {
-    [ build/game.stamp -nt build/ahead.stamp ] || [ ! -e build/game/App.dll ] || return 0
+    is_copy_due || return 0
+    fetch tools/Play.slnf src/*/*.csproj
     say "Making the game fast ..."
     # Made apart and then moved into place. Where one was broken off, torn files would count as whole for ever.
     [ ! -e build/game.fresh ] || rm -rf build/game.fresh src/App/obj/Release/net10.0/R2R
@@ -151,6 +195,7 @@ compile_ahead() {
 
 # Everything, with the tests and benchmarks.
 prepare_all() {
+    fetch Qv.slnx src/*/*.csproj tests/*/*.csproj
     if changed_since build/all.stamp "${settings[@]}" src tests; then compile Qv.slnx all game painters; fi
     build_content
 }

@@ -6,6 +6,7 @@ using Game.Shell;
 using LocalServer;
 using QvEngine;
 using QvEngine.Storage;
+using QvSdk;
 
 namespace App;
 
@@ -27,6 +28,7 @@ internal sealed class ServerStart : IDisposable
             DatabaseFile = Path.Combine(PlayerFiles.Folder, PlayersFile),
             PackageFolder = ContentPackage.Folder,
             Port = asked.Port,
+            IsForAll = asked.Server,
             StoreKeyFile = StoreSeal.PublicKeyFile,
             Clock = clock ?? TimeProvider.System,
             LogError = Log.Error,
@@ -39,6 +41,7 @@ internal sealed class ServerStart : IDisposable
         ServerStart? start = asked.Host == null ? new ServerStart(asked, clock) : null;
         ServerLink.PassTime = start != null && clock != null ? clock.Pass : null;
         ServerLink.IsInside = start != null;
+        ServerLink.Named = asked.Host == null ? null : new Uri(asked.Host);
         ServerLink.Starter = () => PlayerFiles.Take() ? Find() : WaitForFolder(Find);
         ServerLink.Host = ServerLink.Starter();
         return start;
@@ -56,6 +59,7 @@ internal sealed class ServerStart : IDisposable
         Task<string> address = start.Begin();
         Task.WaitAny(address);
         if (!address.IsCompletedSuccessfully) return 1;
+        using var sign = PlayerFiles.Hold(ServerLink.HoldOf(new Uri(address.GetAwaiter().GetResult())));
         Console.WriteLine(address.GetAwaiter().GetResult());
         stop.Wait();
         return 0;
@@ -112,6 +116,7 @@ internal sealed class ServerStart : IDisposable
                 _ => null,
             };
             ServerLink.Obstacle = null;
+            if (server.Key is { } key) DoorKey.Keep(server.Address, key);
             return server.Address;
         }
         catch (Exception fault)

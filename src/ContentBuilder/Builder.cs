@@ -40,13 +40,14 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         try { turn.WaitOne(); }
         catch (AbandonedMutexException) { /* The other build was killed; its unfinished jobs have no stamp and run again. */ }
         try { return RunAlone(); }
+        catch (IOException fault) { return new BuildReport(Made, 0, [fault.Message]); }
         finally { turn.ReleaseMutex(); }
     }
 
     private BuildReport RunAlone()
     {
         var errors = new ConcurrentQueue<string>();
-        var stamps = new StampFile(targetFolder);
+        using var stamps = new StampFile(targetFolder);
         string root = Path.GetFullPath(contentFolder);
         var code = new CodeStampFile(targetFolder, root);
         var files = new ConcurrentDictionary<string, string>();
@@ -64,14 +65,17 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
         code.Save();
         Due = due.Count;
         bool planned = errors.IsEmpty;
+        if (Due > 0) stamps.Begin();
+        bool isStopped = false;
         Cores.Share(due.Count, i =>
         {
-            var task = due[i];
-            var output = new Output(targetFolder);
-            Guard(task.Job.Name, () => task.Job.Make(output), output.Errors.Add);
-            foreach (string error in output.Errors) errors.Enqueue(error);
-            stamps.Set(task.Job.Name, output.Errors.Count == 0 ? task.Stamp : StampFile.Failed, output.Files);
-            Interlocked.Increment(ref _made);
+            if (Volatile.Read(ref isStopped)) return;
+            try { Make(due[i].Job, due[i].Stamp, stamps, errors.Enqueue); }
+            catch
+            {
+                Volatile.Write(ref isStopped, true);
+                throw;
+            }
         });
         // A step that could not plan says nothing about its old files, so they stay.
         stamps.Save(prune: planned);
@@ -79,6 +83,15 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
 
         // What a file holds, not when it was written: a moved, copied or fresh checkout paints nothing anew.
         string FileStamp(string file) => files.GetOrAdd(file, path => ContentFolder.Below(root, path) + '|' + Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path)), 0, 12));
+    }
+
+    private void Make(Job job, string stamp, StampFile stamps, Action<string> tell)
+    {
+        var output = new Output(targetFolder);
+        Guard(job.Name, () => job.Make(output), output.Errors.Add);
+        foreach (string error in output.Errors) tell(error);
+        stamps.Set(job.Name, output.Errors.Count == 0 ? stamp : StampFile.Failed, output.Files);
+        Interlocked.Increment(ref _made);
     }
 
     private List<Job> Plan(ConcurrentQueue<string> errors)
@@ -93,7 +106,10 @@ internal sealed class Builder(string contentFolder, string targetFolder, IReadOn
     private static void Guard(string name, Action work, Action<string> tell)
     {
         try { work(); }
-        catch (Exception fault) { tell(fault.GetBaseException() is ContentException cause ? cause.Message : $"{name}: {fault}"); }
+        catch (Exception fault) when (fault.GetBaseException() is not DiskException)
+        {
+            tell(fault.GetBaseException() is ContentException cause ? cause.Message : $"{name}: {fault}");
+        }
     }
 
     private static string StampOf(Job job, CodeStampFile code, Func<string, string> fileStamp)

@@ -22,7 +22,8 @@ internal sealed class Output(string folder)
     {
         // Written beside and moved into place: a game that runs meanwhile never reads half a file.
         string file = Claim(path), part = file + ".part";
-        File.WriteAllBytes(part, data);
+        try { File.WriteAllBytes(part, data); }
+        catch (IOException fault) { throw new DiskException(fault.Message); }
         File.Move(part, file, overwrite: true);
     }
 

@@ -28,6 +28,9 @@ internal static class Calendar
 
     public static long StartOfMonth(int month) => new DateTimeOffset(month / 12, (month % 12) + 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
 
+    /// <summary>Whose turn it is in this week, season or the like, when so many take turns. The first ones of 1970 ask for those before, which have negative numbers.</summary>
+    public static int TurnOf(long number, int count) => (int)(((number % count) + count) % count);
+
     public static DateTime DateOf(long time) => DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime;
 
     /// <summary>A date of the tables, which are all UTC.</summary>

@@ -1,8 +1,10 @@
 using System.Net;
+using System.Security.Cryptography;
 using LocalServer.Chat;
 using LocalServer.Hosting;
 using LocalServer.Storage;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
+using QvApiModels.Endpoints;
 using QvMetaTable;
 using QvMetaTable.Base.MetaProviders;
 
@@ -15,16 +17,20 @@ public sealed class GameServer : IAsyncDisposable
     private readonly KestrelServer _listener;
     private readonly ITimer _smallTalk;
 
-    private GameServer(KestrelServer listener, Realm realm)
+    private GameServer(KestrelServer listener, Realm realm, string? key)
     {
         _listener = listener;
         Realm = realm;
+        Key = key;
         Address = Listener.AddressOf(listener);
         _smallTalk = realm.Options.Clock.CreateTimer(_ => ChatRoom.LetOthersTalk(realm), null, SmallTalkBeat, SmallTalkBeat);
     }
 
     /// <summary>Such as "http://127.0.0.1:40123", without a slash at its end.</summary>
     public string Address { get; }
+
+    /// <summary>What every request must bring along in <see cref="Endpoint.DoorHeader"/>, made anew at each start; null when the server is for all. It is never written anywhere.</summary>
+    public string? Key { get; }
 
     /// <summary>What became of the players' file at this start. The players are to be told when it was damaged.</summary>
     public SaveRescue Rescue => Realm.Database.Rescue;
@@ -35,12 +41,13 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> StartAsync(ServerOptions options)
     {
         Task<Realm> realm = OpenRealm(options);
-        var site = new Site(realm, options);
+        string? key = options.IsForAll ? null : RandomNumberGenerator.GetHexString(64, lowercase: true);
+        var site = new Site(realm, options, key);
         KestrelServer? listener = null;
         try
         {
             listener = await Task.Run(() => Listener.StartAsync(new IPEndPoint(IPAddress.Loopback, options.Port), site));
-            return new GameServer(listener, await realm);
+            return new GameServer(listener, await realm, key);
         }
         catch
         {

@@ -59,13 +59,16 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
     public T Derived<T>(Func<MetaTableService, T> make) where T : class =>
         (T)_derived.GetOrAdd(typeof(T), static (_, from) => from.make(from.tables), (make, tables));
 
+    /// <summary>For what nobody could bring back if the file were damaged later today.</summary>
+    public void KeepCopy() => Keep(_copies.KeepLatest);
+
     public void Dispose()
     {
         lock (_turn)
         {
             if (_closed) return;
             _closed = true;
-            Keep(_copies.KeepClosing);
+            KeepCopy();
             database.Dispose();
         }
     }

@@ -3,6 +3,7 @@ using LocalServer.People;
 using QvApiModels.Achievement;
 using QvApiModels.Endpoints;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace LocalServer;
 
@@ -28,6 +29,11 @@ internal sealed class Routes
 
     /// <summary>Each gives the time in which the event with this id runs for the player now, or null. Its pass is sold just as long.</summary>
     public List<Func<Player, int, Period?>> EventPeriods { get; } = [];
+
+    /// <summary>
+    /// Each hears of a pass that was paid at this time, and says whether it has let it hold in a run that has ended since then: its report came late.
+    /// </summary>
+    public List<Func<Player, PackageShopData, long, bool>> LatePasses { get; } = [];
 
     /// <summary>Each gives the result code with which it forbids resetting the hero in this slot, or 0.</summary>
     public List<Func<Player, long, int>> HeroResetVetoes { get; } = [];

@@ -14,6 +14,9 @@ public sealed record ServerOptions
     /// <summary>0 takes a free one.</summary>
     public int Port { get; init; }
 
+    /// <summary>Whether it is there for all who reach its port. Otherwise it answers only who has its <see cref="GameServer.Key"/>.</summary>
+    public bool IsForAll { get; init; }
+
     /// <summary>
     /// The public key (PEM) of the store whose receipts count; those beside it whose names begin alike count too. They are read at each
     /// purchase, since the store may make its own later. Without any nothing that costs money is delivered.

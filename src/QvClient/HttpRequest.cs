@@ -135,6 +135,7 @@ public sealed class HttpRequest
     private HttpRequestMessage ToMessage(Uri address)
     {
         var message = new HttpRequestMessage(_verb, address);
+        DoorKey.Show(message);
         foreach ((string name, string value) in _headers)
         {
             message.Headers.TryAddWithoutValidation(name, value);

@@ -126,6 +126,8 @@ public sealed class TownStage : Component
             try
             {
                 await client.Member.RegisterAsync(name, 0);
+                GameService.Instance.PlatformService.IsNameless = false;
+                Preferences.Save();
                 return;
             }
             catch (QvApiException refusal) when (refusal.ResultCode == QvErrorCode.ECM_DUPLICATED_NICKNAME)

@@ -48,6 +48,7 @@ internal static class SoundBench
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
         ContentPackage.Open();
         AudioDevice.Open();
+        while (!AudioDevice.IsOpen) FrameLoop.Step();
         SDL_AudioSpec device;
         int frames;
         SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &device, &frames);

@@ -52,6 +52,27 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
+    public void What_was_begun_is_made_again_and_what_was_finished_is_kept()
+    {
+        Write("a.txt", "one");
+        Run();
+        Write("a.txt", LineStep.FillsTheDisk);
+        Assert.Equal([LineStep.FillsTheDisk], Build().Errors);
+        Write("a.txt", "one");
+        Assert.Equal((1, 0), Run());
+        Assert.Equal("one", Made("a.txt"));
+
+        using (var stamps = new StampFile(_target))
+        {
+            stamps.Begin();
+            stamps.Set("b", "stamp", ["a.txt"]);            // and then the program is killed
+        }
+
+        using var next = new StampFile(_target);
+        Assert.True(next.Keep("b", "stamp"));
+    }
+
+    [Fact]
     public void Whoever_waits_is_told_how_far_it_is()
     {
         using var output = new Listener("1 of 2");

@@ -35,6 +35,7 @@ internal sealed class PlayedGame : IDisposable
             StoreKeyFile = StoreSeal.PublicKeyFile,
             LogError = fault => Note(LogLevel.Error, fault),
         })).GetAwaiter().GetResult();
+        QvSdk.DoorKey.Keep(_server.Address, _server.Key!);
         Line = new FaultyLine(_server.Address);
         ServerLink.Host = Task.FromResult(usesLine ? Line.Address : _server.Address);
         (ServerLink.IsInside, ServerLink.PassTime) = (true, Clock.Pass);

@@ -7,6 +7,7 @@ using QvApiModels.Auth;
 using QvApiModels.Endpoints;
 using QvApiModels.Member;
 using QvMetaTable;
+using QvSdk;
 
 namespace LocalServer.Tests;
 
@@ -104,14 +105,20 @@ internal sealed class TestServer : IAsyncDisposable
         return tables;
     }
 
-    private async Task Open() => Server = await GameServer.StartAsync(new ServerOptions
+    private async Task Open()
     {
-        DatabaseFile = DatabaseFile,
-        PackageFolder = _package,
-        StoreKeyFile = StoreKeyFile,
-        Clock = Clock,
-        Tables = Tables,
-        Dice = _dice,
-        LogError = Faults.Enqueue,
-    });
+        Server = await GameServer.StartAsync(new ServerOptions
+        {
+            DatabaseFile = DatabaseFile,
+            PackageFolder = _package,
+            StoreKeyFile = StoreKeyFile,
+            Clock = Clock,
+            Tables = Tables,
+            Dice = _dice,
+            LogError = Faults.Enqueue,
+        });
+        DoorKey.Keep(Server.Address, Server.Key!);
+        Http.DefaultRequestHeaders.Remove(Endpoint.DoorHeader);
+        Http.DefaultRequestHeaders.Add(Endpoint.DoorHeader, Server.Key);
+    }
 }

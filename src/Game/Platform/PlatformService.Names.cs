@@ -47,6 +47,7 @@ public sealed partial class PlatformService
     public void Logout() => _account.Logout();
     public void LogoutSns() => _account.LogoutSns();
     public void ChangeServer() => _account.ChangeServer();
+    public void MakeRoom() => _account.MakeRoom();
     public void LogoutSigninWithApple() => _account.LogoutSigninWithApple();
     public void LogoutByFirebaseAuth(Action? done) => _account.LogoutByFirebaseAuth(done);
     public void LeaveMember(Action<bool>? done) => _account.LeaveMember(done);

@@ -1,3 +1,4 @@
+using Game.Services.Network;
 using QvEngine.Storage;
 
 namespace Game.Platform;
@@ -18,6 +19,13 @@ public sealed partial class PlatformService
     }
 
     public bool IsExistUserId => UserId != "";
+
+    /// <summary>Whether the player who signed in last has no name yet, and so hardly anything to come back to. A visit elsewhere says nothing of home.</summary>
+    public bool IsNameless
+    {
+        get => Preferences.GetString(PrefKey.NamelessAt) == Place;
+        set => Preferences.SetString(PrefKey.NamelessAt, value ? Place : "");
+    }
 
     /// <summary>The type text of the provider of the last sign-in.</summary>
     public string SnsProviderType
@@ -44,11 +52,11 @@ public sealed partial class PlatformService
         set => Preferences.SetString(PrefKey.ConnectedServer, value);
     }
 
-    /// <summary>When the player's daily visit was last reported, in Unix milliseconds.</summary>
+    /// <summary>When this player's daily visit was last reported, in Unix milliseconds.</summary>
     public string SendLoginDate
     {
-        get => Preferences.GetString(PrefKey.SendLoginDate);
-        set => Preferences.SetString(PrefKey.SendLoginDate, value);
+        get => Preferences.GetString(PrefKey.SendLoginDate + UserId);
+        set => Preferences.SetString(PrefKey.SendLoginDate + UserId, value);
     }
 
     /// <summary>The regional server that this device plays on.</summary>
@@ -64,6 +72,8 @@ public sealed partial class PlatformService
         get => Preferences.GetString(PrefKey.SigninWithApple);
         set => Preferences.SetString(PrefKey.SigninWithApple, value);
     }
+
+    private static string Place => ServerLink.Stranger ?? "home";
 
     public bool CheckSameConnectedServer() => ConnectedServer != "" && Host.IsSameServer(ConnectedServer);
 

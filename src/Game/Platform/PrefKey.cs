@@ -4,6 +4,7 @@ namespace Game.Platform;
 public static class PrefKey
 {
     public const string UserID = "USER_ID";
+    public const string NamelessAt = "NamelessAt";
     public const string SnsProvider = "SnsProvider";
     public const string AgreePolicy = "AgreePolicy";
     public const string ConnectedServer = "ConnectedServer";

@@ -170,6 +170,7 @@ public sealed class UserAuth
         var user = response.User ?? throw new InvalidOperationException("The login names no player.");
         Data.SessionId = response.SessionId ?? "";
         Data.User.User = user;
+        _platformService.IsNameless = user.State == User.STATE_REG;
         _platformService.UserId = user.UserId.ToString(CultureInfo.InvariantCulture);
         _platformService.SavePrefs();
         switch (user.State)
@@ -213,9 +214,7 @@ public sealed class UserAuth
     /// <summary>The next start asks who comes in, or nobody else could play here until the account is gone.</summary>
     private void LeaveToOthers()
     {
-        _platformService.CancelAllAlarm();
-        _platformService.UserId = "";
-        _platformService.SavePrefs();
+        _platformService.MakeRoom();
         Util.ApplicationQuit();
     }
 }

@@ -41,7 +41,8 @@ public sealed class EscapeManager : Component
 
     protected override void OnFrame()
     {
-        bool isEnter = InputState.WentDown(Key.Enter);
+        // With Alt it is the habit for a full screen, which the window's system answers or nobody.
+        bool isEnter = InputState.WentDown(Key.Enter) && !InputState.IsDown(Key.Alt) && !InputState.WentDown(Key.Alt);
         if (!InputState.BackPressed && !isEnter) return;
 
         // Below the veil nobody sees what a key would do: it only wakes the screen.

@@ -21,7 +21,7 @@ internal sealed class AdventSeason
         _call = call;
         Number = number;
         IReadOnlyList<AdventLobbyData> rows = call.Tables.AdventLobbyRepository.GetValues();
-        Row = rows[number % rows.Count];
+        Row = rows[Calendar.TurnOf(number, rows.Count)];
         long delay = number % call.Tables.ConstantRepository.GetInt(ConstantKeys.AdventLateEvery) == 0 ? Days(call, ConstantKeys.AdventLateDays) : 0;
         long opening = FirstOpening + (number * LengthOf(call)) + delay;
         Scouting = new Period(opening, opening + Days(call, ConstantKeys.AdventScoutingDays));

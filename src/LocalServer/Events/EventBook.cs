@@ -1,5 +1,6 @@
 using LocalServer.Inventory;
 using LocalServer.Missions;
+using LocalServer.Store;
 using QvApiModels.ErrorCodes;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -49,6 +50,17 @@ internal sealed class EventBook(Player player)
         }
     }
 
+    /// <summary>Lets a pass hold in the run before, if it was paid there and that has none: what it brings for the steps reached comes by mail.</summary>
+    public bool AddLatePass(PackageShopData package, long paidAt)
+    {
+        if (_call.Tables.EventRepository.Get(package.PackageLayoutReferenceId) is not { EventType: EventType.EventSeasonPass } row) return false;
+        EventRun? now = Open(row)?.Run, over = now == null ? _runs.GetValueOrDefault(row.Id) : now.Previous;
+        if (over == null || paidAt < over.Start || paidAt >= over.Start + (row.CycleDays * Calendar.Day) || over.Pass is { IsBought: true }) return false;
+        (over.Pass ??= new PassTrack()).IsBought = true;
+        SendDues(row, over, isOver: true);
+        return true;
+    }
+
     private RunningEvent? Open(EventData row)
     {
         if (row.EventType == EventType.MonthlyAttendance || EventSchedule.PeriodOf(player, row) is not { } period) return null;
@@ -70,7 +82,10 @@ internal sealed class EventBook(Player player)
         // A wrong date had begun the last one. What was paid for its pass holds in the true one.
         if (last.Previous is { } known && known.Start == start)
         {
-            if (last.Pass is { IsBought: true }) (known.Pass ??= new PassTrack()).IsBought = true;
+            int passes = new[] { last, known }.Count(static run => run.Pass is { IsBought: true });
+            if (passes == 0) return known;
+            (known.Pass ??= new PassTrack()).IsBought = true;
+            player.State<PackageState>().Counts[row.PackageShopId] = new PackageCount(start, passes);
             return known;
         }
 

@@ -16,14 +16,15 @@ internal sealed class EventFeature : IFeature
 {
     public void Map(Routes routes)
     {
-        routes.Map(MissionApi.GetUserAllEventMissions, call => EventRecords.Answer(call, Visit(call).All()));
+        routes.Map(MissionApi.GetUserAllEventMissions, call => Show(call, Visit(call).All()));
         routes.Map(MissionApi.GetUserEventMissions, ListSome);
-        routes.Map(MissionApi.GetUserEventMissionsOfGroup, call => EventRecords.Answer(call, FindByPath(call) is { } running ? [running] : []));
+        routes.Map(MissionApi.GetUserEventMissionsOfGroup, call => Show(call, FindByPath(call) is { } running ? [running] : []));
         routes.Map(MissionApi.ReceiveEventReward, Receive);
         routes.Map(MissionApi.GetEventCheckPoint, TellChoice);
         routes.Map(MissionApi.SetEventCheckPoint, Choose);
         routes.OnDeed.Add(static (player, deed) => new EventBook(player).Note(deed));
         routes.OnPostboxOpened.Add(static player => new EventBook(player).SendDues());
+        routes.LatePasses.Add(static (player, package, paidAt) => new EventBook(player).AddLatePass(package, paidAt));
         routes.EventPeriods.Add(static (player, id) => player.Call.Tables.EventRepository.Get(id) is { } row ? EventSchedule.PeriodOf(player, row) : null);
     }
 
@@ -34,8 +35,14 @@ internal sealed class EventFeature : IFeature
         return new EventBook(call.Player);
     }
 
+    private static EventInfoResponse Show(Call call, List<RunningEvent> events)
+    {
+        events.ForEach(static running => running.Run.IsShown = true);
+        return EventRecords.Answer(call, events);
+    }
+
     private static EventInfoResponse ListSome(Call call, Request.EventRequest request) =>
-        EventRecords.Answer(call, Visit(call).All().Where(running => request.MetaId?.Contains(running.Row.Id) == true));
+        Show(call, Visit(call).All().FindAll(running => request.MetaId?.Contains(running.Row.Id) == true));
 
     private static RunningEvent? FindByPath(Call call) => Visit(call).Find(call.Path<EventType>(0), call.Path<int>(1));
 
@@ -81,6 +88,6 @@ internal sealed class EventFeature : IFeature
         Refusal.Unless(isOpen, QvErrorCode.ECM_MISSION_EVENT_FAILED_CHECK_POINT, "This choice is not open yet.");
 
         running.Run.ChoiceId = pick.Id;
-        return EventRecords.Answer(call, [running]);
+        return Show(call, [running]);
     }
 }

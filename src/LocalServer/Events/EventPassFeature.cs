@@ -44,6 +44,7 @@ internal sealed class EventPassFeature : IFeature
     private static EventSeasonPassNextStepUnlockResponse BuyNextStep(Call call, Request.EventSeasonPassNextStepUnlockRequest request)
     {
         RunningEvent running = new EventBook(call.Player).Get(EventType.EventSeasonPass, request.GroupNum);
+        Refusal.Unless(running.Run.IsShown, QvErrorCode.ECS_STORE_INVALID_PACKAGE_PURCHASE_TIME, "The run for which it was meant has ended.");
         PassTrack pass = running.Run.Pass!;
         EventSeasonPassRewardData? next = call.Tables.EventSeasonPassRewardRepository.GetCurrentStepData(running.Group, pass.StepOn(running.Steps) + 1);
         Refusal.If(next == null, QvErrorCode.ECM_MISSION_EVENT_FAILED_SEASON_PASS_NEXT_UNLOCK_TRANSACTION, "The last step is reached.");

@@ -10,6 +10,9 @@ internal sealed class EventRun
     /// <summary>The day on which the player met it.</summary>
     public int FirstDay { get; set; }
 
+    /// <summary>Whether the player has been shown it. Nobody pays for what they have not seen.</summary>
+    public bool IsShown { get; set; }
+
     public GoalSheet Goals { get; set; } = new();
 
     /// <summary>Attendance: on how many days the player came, and the last of them.</summary>

@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
 using LocalServer.Content;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -7,11 +9,12 @@ using Microsoft.AspNetCore.Http.Features;
 using Microsoft.AspNetCore.WebSockets;
 using Microsoft.Extensions.Logging.Abstractions;
 using Microsoft.Extensions.Options;
+using Endpoint = QvApiModels.Endpoints.Endpoint;
 
 namespace LocalServer.Hosting;
 
 /// <summary>Hands each request to the game's endpoints, the push channel or the content host.</summary>
-internal sealed class Site(Task<Realm> opening, ServerOptions options) : IHttpApplication<HttpContext>
+internal sealed class Site(Task<Realm> opening, ServerOptions options, string? key) : IHttpApplication<HttpContext>
 {
     private readonly ContentHost _content = new(options);
 
@@ -51,7 +54,13 @@ internal sealed class Site(Task<Realm> opening, ServerOptions options) : IHttpAp
         }
     }
 
-    /// <summary>A web page in the player's browser can reach the loopback address too, but only under its own name or origin.</summary>
-    private static bool IsMeantForUs(HttpRequest request) =>
-        request.Host.Host is "127.0.0.1" or "localhost" && request.Headers.Origin.Count == 0;
+    /// <summary>
+    /// A web page in the player's browser can reach the loopback address too, but only under its own name or origin. So can the programs of
+    /// the computer's other users, but none of them has the key.
+    /// </summary>
+    private bool IsMeantForUs(HttpRequest request) =>
+        request.Host.Host is "127.0.0.1" or "localhost" && request.Headers.Origin.Count == 0 && (key == null || HasKey(request, key));
+
+    private static bool HasKey(HttpRequest request, string key) =>
+        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.Headers[Endpoint.DoorHeader].ToString()), Encoding.UTF8.GetBytes(key));
 }

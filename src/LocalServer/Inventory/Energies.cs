@@ -7,7 +7,6 @@ namespace LocalServer.Inventory;
 /// <summary>The action points that battles cost. They come back with time up to a cap; gifts may go beyond it.</summary>
 internal sealed class Energies(Player player)
 {
-    private const int MostPoints = 99_999;
     private const float MostSpeedUpPercent = 50;
     private readonly EnergyState _state = player.State<EnergyState>();
 
@@ -47,7 +46,7 @@ internal sealed class Energies(Player player)
         ApCurrencyData row = RowOf(id);
         EnergyState.Pool pool = Settled(row);
         if (row.ApChargeType == ApChargeType.Default && pool.Count >= Capacity(id)) pool.RefilledAt = player.Call.NowMs;
-        pool.Count = (int)Math.Clamp(pool.Count + change, 0, MostPoints);
+        pool.Count = (int)Math.Clamp(pool.Count + change, 0, int.MaxValue);
     }
 
     private ApCurrencyData RowOf(int id) => player.Call.Tables.ApCurrencyRepository.GetOrThrow(id);
@@ -60,6 +59,9 @@ internal sealed class Energies(Player player)
         int capacity = Capacity(row.Id);
         if (!_state.Pools.TryGetValue(row.Id, out EnergyState.Pool? pool))
             return _state.Pools[row.Id] = new EnergyState.Pool { Count = capacity, RefilledAt = StartOfPeriod(row.ApChargeType, now) };
+
+        // The file knows the time by the minute. When the machine's clock was set back, the game goes on from there, and this may lie ahead.
+        pool.RefilledAt = Math.Min(pool.RefilledAt, now);
 
         long gained;
         if (row.ApChargeType == ApChargeType.Default)

@@ -1,9 +1,11 @@
 using LocalServer.Inventory;
+using LocalServer.Store;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Mission;
+using PackagePurchaseLimitType = QvMetaTable.Defines.PackagePurchaseLimitType;
 
 namespace LocalServer.Missions;
 
@@ -17,6 +19,8 @@ internal sealed class SeasonPassFeature : IFeature
         routes.Map(MissionApi.ReceiveSeasonPassReward, Receive);
         routes.OnDeed.Add(static (player, deed) => SeasonProgress.Find(player)?.Note(deed));
         routes.OnPostboxOpened.Add(static player => SeasonProgress.Find(player));
+        routes.LatePasses.Add(static (player, package, paidAt) => package.PackagePurchaseLimitType == PackagePurchaseLimitType.SeasonPass
+            && SeasonProgress.Find(player)?.AddLatePass(SeasonPass.NumberAt(player.Call, paidAt)) == true);
     }
 
     private static GetCompactSeasonPassResponse Summarise(Call call) => SeasonProgress.Find(call.Player) is { } progress

@@ -1,18 +1,18 @@
 namespace LocalServer.Storage;
 
 /// <summary>
-/// The copies beside the players' file: one from when the game was last closed, one of each of the last days that were played, one from before
+/// The copies beside the players' file: one from when the game was last closed or something was last paid, one of each of the last days that were played, one from before
 /// each migration, and one from before the last leap of the date. They are numbered and not dated, because a machine with a wrong date would take an old one for the newest.
 /// </summary>
 internal sealed class Copies(string file)
 {
     private const int DaysKept = 3;
 
-    /// <summary>The number of the copy from the last closing. It goes when a newer day is kept.</summary>
-    private const int Closing = 0;
+    /// <summary>The number of the copy from the last closing or payment. It goes when a newer day is kept.</summary>
+    private const int Latest = 0;
 
     /// <summary>The newest first.</summary>
-    private IEnumerable<string> All => Enumerable.Range(Closing, DaysKept + 1).Select(NameOfDay)
+    private IEnumerable<string> All => Enumerable.Range(Latest, DaysKept + 1).Select(NameOfDay)
         .Concat(Enumerable.Range(0, Migrations.Newest).Reverse().Select(NameOfVersion))
         .Where(File.Exists);
 
@@ -25,10 +25,10 @@ internal sealed class Copies(string file)
         for (int day = DaysKept; day > 1; day--)
             if (File.Exists(NameOfDay(day - 1))) File.Move(NameOfDay(day - 1), NameOfDay(day), overwrite: true);
         File.Move(fresh, NameOfDay(1), overwrite: true);
-        File.Delete(NameOfDay(Closing));
+        File.Delete(NameOfDay(Latest));
     }
 
-    public void KeepClosing(Database database) => File.Move(Write(database), NameOfDay(Closing), overwrite: true);
+    public void KeepLatest(Database database) => File.Move(Write(database), NameOfDay(Latest), overwrite: true);
 
     /// <summary>Keeps what there was before the date leapt, in case it was wrong (see <see cref="FalseDate"/>). The copy's own clock says from when to when.</summary>
     public void KeepLeap(Database database, ClockReading before, ClockReading after)

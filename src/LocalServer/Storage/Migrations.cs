@@ -66,6 +66,25 @@ internal static class Migrations
             foreach ((_, JsonNode? orders) in state["Orders"]!.AsObject())
                 for (int i = 0; i < orders!.AsArray().Count; i++) orders[i] = new JsonObject { ["Products"] = orders[i]!.DeepClone() };
         }),
+        Together(
+            // The season that runs and the one before are alike.
+            Rewrite("SeasonState", static state =>
+            {
+                JsonObject? previous = state["Previous"]?.DeepClone().AsObject();
+                state["Current"] = SeasonRunOf(state);
+                state["Previous"] = previous == null ? null : SeasonRunOf(previous);
+            }),
+            // What is paid for by the day outlasts its package, of which there had been these two.
+            Rewrite("PackageState", static state =>
+            {
+                const int Days = 30;
+                foreach ((string package, JsonNode? subscription) in state["Subscriptions"]!.AsObject())
+                {
+                    (subscription!["CurrencyId"], subscription["Amount"]) = (9100005, package == "1014" ? 60 : 130);
+                    int lastDay = Calendar.DayOf((long)subscription["ExpiryAt"]!) - 1, lastTaken = Calendar.DayOf((long)subscription["ReceiveAt"]!);
+                    subscription["PartsLeft"] ??= Math.Clamp(lastDay - lastTaken, 0, Days);
+                }
+            })),
     ];
 
     public static int Newest => Steps.Length;
@@ -81,8 +100,20 @@ internal static class Migrations
 
     private static Action<Database> Sql(string sql) => database => database.Run(sql);
 
+    /// <summary>What one update changes is one step.</summary>
+    private static Action<Database> Together(params Action<Database>[] changes) => database => Array.ForEach(changes, change => change(database));
+
     /// <summary>Changes every document of this kind, which is the name that its class had at the time.</summary>
     private static Action<Database> Rewrite(string kind, Action<JsonObject> change) => database => database.Rewrite(kind, change);
+
+    /// <summary>Takes out what now belongs to the run.</summary>
+    private static JsonObject SeasonRunOf(JsonObject state)
+    {
+        var run = new JsonObject();
+        foreach (string name in new[] { "Number", "RowId", "Track", "RepeatPoints", "RepeatsWithoutPass", "SeasonGoals" })
+            if (state.Remove(name, out JsonNode? value)) run[name] = value;
+        return run;
+    }
 
     /// <summary>Where a map had one value for each key, it now has a list.</summary>
     private static void EachToList(JsonNode? map)

@@ -4,7 +4,6 @@ using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Store;
 using MemberKey = QvApiModels.Auth.MemberKey;
-using PackagePurchaseLimitType = QvMetaTable.Defines.PackagePurchaseLimitType;
 using PackageShopData = QvMetaTable.Tables.PackageShopData;
 using PriceType = QvMetaTable.Defines.PriceType;
 using QuestObject = QvMetaTable.Defines.QuestObject;
@@ -19,8 +18,6 @@ internal sealed class CashFeature : IFeature
 {
     /// <summary>In a report: a payment that was left unfinished earlier, of which the client knows only the store's product. In an answer: there is nothing more to give.</summary>
     private const int NoPackage = -1;
-
-    private const long PaymentTakes = 5 * Calendar.Minute;
 
     public void Map(Routes routes)
     {
@@ -37,7 +34,9 @@ internal sealed class CashFeature : IFeature
         Refusal.Unless(package.PriceType == PriceType.Cash, QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CASH);
         Refusal.Unless(StoreKeys.Knows(call.Realm.Options, call.Player.Account.StoreName), QvErrorCode.ECS_STORE_VESK_UNAVAILABLE, "The key of the player's store is not in the server's folder.");
         var packages = new Packages(call.Player);
-        List<int>? products = packages.ObstacleTo(package) == 0 && !EndsBefore(call.NowMs + PaymentTakes, packages, package) ? packages.Compose(package, picks) : null;
+        int obstacle = packages.ObstacleTo(package);
+        Refusal.If(obstacle != 0, obstacle);
+        List<int>? products = packages.Compose(package, picks);
         if (products != null)
         {
             call.Player.State<PackageState>().Order(package.Id, new PackageOrder { MachineMs = call.MachineMs, Products = products });
@@ -45,11 +44,6 @@ internal sealed class CashFeature : IFeature
 
         return new PurchaseValidateResponse { ShopId = package.Id, Validate = products != null };
     }
-
-    /// <summary>A pass that is paid after the run for which it was shown would count for the next one.</summary>
-    private static bool EndsBefore(long paidAt, Packages packages, PackageShopData package) =>
-        package.PackagePurchaseLimitType is PackagePurchaseLimitType.SeasonPass or PackagePurchaseLimitType.EventSeasonPass
-        && packages.SaleOf(package)?.Holds(paidAt) == false;
 
     private static CashPackagePurchaseResponse Settle(Call call, CashPackagePurchaseRequest request)
     {
@@ -67,17 +61,19 @@ internal sealed class CashFeature : IFeature
         PackageState state = call.Player.State<PackageState>();
         var packages = new Packages(call.Player);
         // What was paid for is delivered, even if its sale has ended in between or a power cut has taken the order with it.
-        List<int> products = state.TakeOrder(package.Id, receipt.PaidAt)?.Products ?? packages.ComposeUnasked(package);
+        PackageOrder? order = state.TakeOrder(package.Id, receipt.PaidAt);
+        List<int> products = order?.Products ?? packages.ComposeUnasked(package);
 
         SettledReceipt settled = call.World<SettledReceipt>(receipt.PayId);
         (settled.PackageId, settled.SettledAt) = (package.Id, call.NowMs);
 
-        // The store closes the payment when it hears of this, and nothing reports it again.
+        // The store closes the payment when it hears of this, and nothing reports it again. So it must outlast a power cut, and even the file itself.
         call.Changes.MustBeOnDisk = true;
+        call.AfterCommit(call.Realm.KeepCopy);
         state.CashPurchases++;
         state.WonSpent += package.PriceAmount;
 
-        answer.Acquires = packages.Deliver(package, products, TransactionReason.StorePackageProvideCashMobile);
+        answer.Acquires = packages.Deliver(package, products, TransactionReason.StorePackageProvideCashMobile, TimeOf(call, receipt, order));
         answer.Consumes = [];
         answer.ShopId = package.Id;
         answer.PurchaseCount = packages.CountOf(package);
@@ -85,6 +81,13 @@ internal sealed class CashFeature : IFeature
         answer.TotalPriceAmountKrw = (int)Math.Min(state.WonSpent, int.MaxValue);
         call.Player.Did(QuestObject.CashPurchase, 1, package.Id);
         return answer;
+    }
+
+    /// <summary>When it was paid, by the game's time. The store's clock is that of the player's machine; if it is wrong, the order tells as much.</summary>
+    private static long TimeOf(Call call, StoreReceipt receipt, PackageOrder? order)
+    {
+        bool isTrue = order == null || (order.MachineMs <= receipt.PaidAt && receipt.PaidAt <= call.MachineMs);
+        return Math.Min(isTrue ? receipt.PaidAt : order!.MachineMs, call.MachineMs) + call.NowMs - call.MachineMs;
     }
 
     private static bool IsOf(Player player, string payer) =>

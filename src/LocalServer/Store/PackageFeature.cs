@@ -52,7 +52,7 @@ internal sealed class PackageFeature : IFeature
         List<int> products = packages.Compose(package, picks: null) ?? throw new Refusal(QvErrorCode.ECS_STORE_NOT_FOUND_PACKAGE_PRODUCT_DATA);
 
         var consumes = call.Player.Pay(TransactionReason.StorePackageProvide, price);
-        var acquires = packages.Deliver(package, products, TransactionReason.StorePackageProvide);
+        var acquires = packages.Deliver(package, products, TransactionReason.StorePackageProvide, call.NowMs);
         return new PackagePurchaseResponse { ShopId = package.Id, PurchaseCount = packages.CountOf(package), Consumes = consumes, Acquires = acquires };
     }
 
@@ -64,21 +64,17 @@ internal sealed class PackageFeature : IFeature
         _ => throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PRICE_TYPE_CURRENCY),
     };
 
-    private static PackageExpiryResponse Subscriptions(Call call)
-    {
-        var packages = new Packages(call.Player);
-        IEnumerable<Subscription> running = call.Player.State<PackageState>().Subscriptions.Values.Where(each => call.NowMs < each.ExpiryAt);
-        return new PackageExpiryResponse { PackageExpiries = [.. running.Select(each => each.Tell(packages.Get(each.ShopId), call))] };
-    }
+    private static PackageExpiryResponse Subscriptions(Call call) =>
+        new() { PackageExpiries = [.. new Packages(call.Player).RunningSubscriptions.Select(each => each.Tell(call))] };
 
     private static PeriodPackageReceiveResponse ReceiveDailyPart(Call call, PeriodPackageReceiveRequest request)
     {
         var packages = new Packages(call.Player);
         PackageShopData package = packages.Get(request.ShopId);
         Subscription subscription = packages.RunningSubscription(package.Id) ?? throw new Refusal(QvErrorCode.ECS_STORE_INVALID_PERIOD);
-        Refusal.If(subscription.PartsDue(package, call.Today) == 0, QvErrorCode.ECS_STORE_PERIOD_REWARD_ALREADY_RECEIVE);
+        Refusal.If(subscription.PartsDue(call.Today) == 0, QvErrorCode.ECS_STORE_PERIOD_REWARD_ALREADY_RECEIVE);
 
-        Receipt receipt = call.Player.Grant(TransactionReason.StorePackageReceivePeriod, packages.TakeDailyParts(package, subscription));
-        return new PeriodPackageReceiveResponse { Acquires = receipt.All, PackageExpiry = subscription.Tell(package, call) };
+        Receipt receipt = call.Player.Grant(TransactionReason.StorePackageReceivePeriod, subscription.Parts(subscription.Take(call)));
+        return new PeriodPackageReceiveResponse { Acquires = receipt.All, PackageExpiry = subscription.Tell(call) };
     }
 }

@@ -14,6 +14,9 @@ internal sealed class Packages(Player player)
     private const int UnfetchedPartsMail = 8001;
     private const int UnfetchedStepMail = 8002;
 
+    /// <summary>A pass is not sold in its last minutes: paid after its end, it would count for a run that the player has not seen.</summary>
+    private const long PaymentTakes = 5 * Calendar.Minute;
+
     private readonly Call _call = player.Call;
     private readonly PackageState _state = player.State<PackageState>();
 
@@ -24,9 +27,9 @@ internal sealed class Packages(Player player)
     {
         if (LimitPeriod(package) is not { } limit) return null;
 
-        bool followsLimit = package.AppearCondition == AppearCondition.Schedule
-            || package.PackagePurchaseLimitType is PackagePurchaseLimitType.SeasonPass or PackagePurchaseLimitType.EventSeasonPass;
+        bool followsLimit = package.AppearCondition == AppearCondition.Schedule || IsPass(package);
         Period sale = followsLimit ? limit : Period.Always;
+        if (IsPass(package)) sale = sale with { End = sale.End - PaymentTakes };
         if (package.SaleStartDate != default) sale = sale with { Start = Math.Max(sale.Start, Calendar.TimeOf(package.SaleStartDate)) };
         if (package.SaleEndDate != default) sale = sale with { End = Math.Min(sale.End, Calendar.TimeOf(package.SaleEndDate)) };
         if (!sale.Holds(_call.NowMs)) return null;
@@ -46,17 +49,23 @@ internal sealed class Packages(Player player)
     public int CountOf(PackageShopData package)
     {
         if (package.PackagePurchaseLimitType == PackagePurchaseLimitType.PerPeriod) return RunningSubscription(package.Id) == null ? 0 : 1;
-        return _state.Counts.TryGetValue(package.Id, out PackageCount? bought) && bought.Since == LimitPeriod(package)?.Start ? bought.Count : 0;
+        if (!_state.Counts.TryGetValue(package.Id, out PackageCount? bought) || LimitPeriod(package) is not { } period) return 0;
+        if (bought.Since == period.Start) return bought.Count;
+
+        // A pass holds for one run. When it was paid twice, or between two runs, there is one left for the next.
+        int left = bought.Since == 0 ? bought.Count : bought.Count - 1;
+        if (left == 0 || !IsPass(package)) return 0;
+        _state.Counts[package.Id] = new PackageCount(period.Start, left);
+        return left;
     }
+
+    /// <summary>Those whose parts are fetched in the shop, which an update may have left without them.</summary>
+    public IEnumerable<Subscription> RunningSubscriptions => _state.Subscriptions.Values.Where(each => _call.NowMs < each.ExpiryAt && IsInShop(each));
 
     public Subscription? RunningSubscription(int packageId) =>
         _state.Subscriptions.TryGetValue(packageId, out Subscription? subscription) && _call.NowMs < subscription.ExpiryAt ? subscription : null;
 
-    /// <summary>The parts of all days that have come since the last visit: what was paid for waits.</summary>
-    public Goods TakeDailyParts(PackageShopData package, Subscription subscription) =>
-        Goods.Currency(package.DailyRewardCurrencyId, (long)package.DailyRewardAmount * subscription.Take(package, _call));
-
-    /// <summary>Sends by mail what was paid for and never fetched: from subscriptions that are over, and behind the last steps of relays.</summary>
+    /// <summary>Sends by mail what was paid for and never fetched: from subscriptions that are over or no longer in the shop, and behind the last steps of relays.</summary>
     public void MailUnfetched()
     {
         MailUnfetchedSteps();
@@ -87,8 +96,10 @@ internal sealed class Packages(Player player)
     public List<int> ComposeUnasked(PackageShopData package) =>
         Compose(package, picks: null) ?? [.. ProductsOf(package).DistinctBy(product => product.ChoiceGroupNum).Select(product => product.ProductNum)];
 
-    /// <summary>Counts a purchase that has been paid for, and gives its products.</summary>
-    public List<RewardItem> Deliver(PackageShopData package, List<int> productNumbers, TransactionReason reason)
+    public static bool IsPass(PackageShopData package) => package.PackagePurchaseLimitType is PackagePurchaseLimitType.SeasonPass or PackagePurchaseLimitType.EventSeasonPass;
+
+    /// <summary>Counts a purchase that was paid for at this time, and gives its products.</summary>
+    public List<RewardItem> Deliver(PackageShopData package, List<int> productNumbers, TransactionReason reason, long paidAt)
     {
         // The season pass raises a cap, which must not work backwards.
         player.Energies.Settle();
@@ -103,7 +114,8 @@ internal sealed class Packages(Player player)
         else
         {
             MailUnfetchedSteps();
-            _state.Counts[package.Id] = new PackageCount(LimitPeriod(package)?.Start ?? 0, CountOf(package) + 1);
+            bool isForRunBefore = IsPass(package) && _call.Realm.Routes.LatePasses.Exists(holds => holds(player, package, paidAt));
+            if (!isForRunBefore) _state.Counts[package.Id] = new PackageCount(LimitPeriod(package)?.Start ?? 0, CountOf(package) + 1);
         }
 
         // What the season pass adds to a day's trips is there on the day on which it is bought, too.
@@ -112,13 +124,15 @@ internal sealed class Packages(Player player)
         return player.Grant(reason, trips > 0 ? [.. goods, Goods.Energy(SeasonPass.IslandEnergy, trips)] : goods).All;
     }
 
+    private bool IsInShop(Subscription subscription) => _call.Tables.PackageShopRepository.Get(subscription.ShopId) != null;
+
     private void MailUnfetchedParts()
     {
-        foreach (Subscription subscription in _state.Subscriptions.Values.Where(each => each.ExpiryAt <= _call.NowMs).ToList())
+        foreach (Subscription subscription in _state.Subscriptions.Values.ToList())
         {
+            if (_call.NowMs < subscription.ExpiryAt && IsInShop(subscription)) continue;
             _state.Subscriptions.Remove(subscription.ShopId);
-            if (_call.Tables.PackageShopRepository.Get(subscription.ShopId) is { } package && TakeDailyParts(package, subscription) is { Count: > 0 } parts)
-                player.Mail.Send(UnfetchedPartsMail, parts);
+            if (subscription.PartsLeft > 0) player.Mail.Send(UnfetchedPartsMail, subscription.Parts(subscription.PartsLeft));
         }
     }
 

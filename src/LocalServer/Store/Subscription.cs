@@ -1,3 +1,4 @@
+using LocalServer.Inventory;
 using QvApiModels.Store;
 using QvMetaTable.Tables;
 
@@ -17,41 +18,42 @@ internal sealed class Subscription
     /// <summary>When parts were last taken. 0: never.</summary>
     public long ReceiveAt { get; set; }
 
-    /// <summary>Null in an old file, which knew only the days.</summary>
-    public int? PartsLeft { get; set; }
+    public int PartsLeft { get; set; }
+
+    /// <summary>What one part is. The package may not be in the shop any more.</summary>
+    public int CurrencyId { get; set; }
+
+    public int Amount { get; set; }
 
     /// <summary>Adds what has just been paid for.</summary>
     public void Extend(PackageShopData package, int today)
     {
-        int parts = CountParts(package);
-        if (parts == 0) (ExpiryAt, ReceiveAt) = (Calendar.StartOfDay(today + 1), 0);
+        if (PartsLeft == 0) (ExpiryAt, ReceiveAt) = (Calendar.StartOfDay(today + 1), 0);
         ExpiryAt += package.ActivationDays * Calendar.Day;
-        PartsLeft = parts + package.ActivationDays;
+        PartsLeft += package.ActivationDays;
+        (CurrencyId, Amount) = (package.DailyRewardCurrencyId, package.DailyRewardAmount);
     }
 
     /// <summary>The parts of today and of all days that were missed: those that the days to come don't need.</summary>
-    public int PartsDue(PackageShopData package, int today)
+    public int PartsDue(int today)
     {
-        int parts = CountParts(package), lastDay = Calendar.DayOf(EndOfDays(parts, today)) - 1;
-        return Math.Max(0, parts - Math.Max(0, lastDay - today));
+        int lastDay = Calendar.DayOf(EndOfDays(today)) - 1;
+        return Math.Max(0, PartsLeft - Math.Max(0, lastDay - today));
     }
 
-    public int Take(PackageShopData package, Call call)
+    /// <summary>Marks what is due as taken, and returns how many parts that are.</summary>
+    public int Take(Call call)
     {
-        int parts = CountParts(package), due = PartsDue(package, call.Today);
-        (ExpiryAt, ReceiveAt, PartsLeft) = (EndOfDays(parts, call.Today), call.NowMs, parts - due);
+        int due = PartsDue(call.Today);
+        (ExpiryAt, ReceiveAt, PartsLeft) = (EndOfDays(call.Today), call.NowMs, PartsLeft - due);
         return due;
     }
 
+    public Goods Parts(int count) => Goods.Currency(CurrencyId, (long)Amount * count);
+
     /// <summary>As the client knows it: a part can be taken unless one was taken today.</summary>
-    public PackageExpiry Tell(PackageShopData package, Call call) =>
-        new() { ShopId = ShopId, ExpiryAt = ExpiryAt, ReceiveAt = PartsDue(package, call.Today) == 0 ? call.NowMs : ReceiveAt };
+    public PackageExpiry Tell(Call call) =>
+        new() { ShopId = ShopId, ExpiryAt = ExpiryAt, ReceiveAt = PartsDue(call.Today) == 0 ? call.NowMs : ReceiveAt };
 
-    private long EndOfDays(int parts, int today) => ReceiveAt == 0 ? Math.Min(ExpiryAt, Calendar.StartOfDay(today + parts)) : ExpiryAt;
-
-    private int CountParts(PackageShopData package)
-    {
-        int lastDay = Calendar.DayOf(ExpiryAt) - 1;
-        return PartsLeft ?? Math.Max(0, lastDay - Math.Max(lastDay - package.ActivationDays, Calendar.DayOf(ReceiveAt)));
-    }
+    private long EndOfDays(int today) => ReceiveAt == 0 ? Math.Min(ExpiryAt, Calendar.StartOfDay(today + PartsLeft)) : ExpiryAt;
 }

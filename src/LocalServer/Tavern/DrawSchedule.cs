@@ -42,7 +42,7 @@ internal sealed class DrawSchedule(Call call)
             var period = Period.OfWeeks(week, weeks);
             return new GachaScheduleData
             {
-                Id = ids[week % ids.Count],
+                Id = ids[Calendar.TurnOf(week, ids.Count)],
                 Type = type,
                 StartDate = DateTimeOffset.FromUnixTimeMilliseconds(period.Start),
                 EndDate = DateTimeOffset.FromUnixTimeMilliseconds(period.End),

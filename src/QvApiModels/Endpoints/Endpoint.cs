@@ -9,6 +9,9 @@ public abstract record Endpoint(string Verb, string Path, string[] Query)
     /// <summary>The header with the id of the player's action: the server carries out a call once and answers its repeats as the first time.</summary>
     public const string ActionHeader = "Action-Id";
 
+    /// <summary>The header with the key of the server inside the player's program.</summary>
+    public const string DoorHeader = "Door-Key";
+
     /// <summary>The query pair that names the action in requests without a body.</summary>
     public const string TransactionPair = "transactionId";
 

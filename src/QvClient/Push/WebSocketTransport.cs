@@ -1,6 +1,7 @@
 using System.Buffers;
 using System.Net.WebSockets;
 using System.Text;
+using QvApiModels.Endpoints;
 
 namespace QvSdk.Push;
 
@@ -22,6 +23,10 @@ internal sealed class WebSocketTransport : IDisposable
     public async Task ConnectAsync(Uri endpoint, WebSocketSessionId session, CancellationToken stop)
     {
         _socket.Options.SetRequestHeader("Cookie", $"{WebSocketSessionId.CookieName}={session.SessionId}");
+        if (DoorKey.For(endpoint) is { } key)
+        {
+            _socket.Options.SetRequestHeader(Endpoint.DoorHeader, key);
+        }
 
         // The client mostly listens, so only a missing pong shows that the line went dead.
         _socket.Options.KeepAliveInterval = PingInterval;

@@ -88,7 +88,7 @@ public sealed class AudioClip
     public static async Task ReadAhead(string folder)
     {
         foreach (string path in Paths.Where(path => path.StartsWith(folder, StringComparison.OrdinalIgnoreCase)).ToArray())
-            if (AudioDevice.IsOpen && Find(path) is { IsMusic: false } clip) await Task.Run(() => Array.ForEach([clip, .. clip._otherTakes], static take => take.ReadSamples()));
+            if (AudioDevice.IsOpenSoon && Find(path) is { IsMusic: false } clip) await Task.Run(() => Array.ForEach([clip, .. clip._otherTakes], static take => take.ReadSamples()));
     }
 
     /// <summary>Gives back the memory of all sounds. Whoever plays one keeps it, and the next <see cref="Find"/> reads anew.</summary>

@@ -8,6 +8,12 @@ public abstract class Effect
     /// <summary>Rises with every change of a value.</summary>
     internal int Version { get; private set; }
 
+    /// <summary>
+    /// Whether it shows next to each other what lies far apart in the texture. A graphics card takes that for a picture made very small, and
+    /// would draw a line from the texture's smallest copy.
+    /// </summary>
+    internal virtual bool HasSeams => false;
+
     /// <summary>Changes the colours, premultiplied ones, after the graphic's own tint.</summary>
     internal virtual SKColorFilter? MakeFilter() => null;
 

@@ -24,6 +24,8 @@ public sealed class ScrollEffect(Sprite sprite) : Effect
         set => Set(ref _offset, value);
     }
 
+    internal override bool HasSeams => true;
+
     internal override SKShader Shade(SKShader picture, Texture texture) => Shaders.Wrap(Program, picture, new SKRuntimeEffectUniforms(Program)
     {
         ["frame"] = new[] { _frame.X, _frame.Y, _frame.Width, _frame.Height },

@@ -229,6 +229,15 @@ public class Text : Graphic, IMeasured
         return false;
     }
 
+    /// <summary>The upper edge of a line in the object's own space.</summary>
+    internal float TopOf(int line)
+    {
+        Place();
+        float top = Corner().Y;
+        foreach (var above in _layout.Lines[..line]) top -= above.Height;
+        return top;
+    }
+
     /// <inheritdoc />
     protected internal override void Draw(DrawList list)
     {

@@ -53,7 +53,8 @@ internal sealed class TexturePaints
     private static void Fill(SKPaint paint, Texture texture, bool onGpu, Effect? effect, bool hasLight, SKImage image)
     {
         var tiling = texture.Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
-        var sampling = onGpu && texture.HasSmallerCopies ? new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest) : new SKSamplingOptions(SKFilterMode.Linear);
+        bool usesSmallerCopies = onGpu && texture.HasSmallerCopies && effect is not { HasSeams: true };
+        var sampling = usesSmallerCopies ? new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest) : new SKSamplingOptions(SKFilterMode.Linear);
         var shader = image.ToShader(tiling, tiling, sampling);
         if (hasLight) shader = Shaders.Wrap(LightShader, shader);
         paint.Shader = effect is null ? shader : effect.Shade(shader, texture);

@@ -19,6 +19,7 @@ public enum Key
     LeftShift,
     RightShift,
     Control,
+    Alt,
     A,
     C,
     L,

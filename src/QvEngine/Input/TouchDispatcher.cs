@@ -100,6 +100,9 @@ public static class TouchDispatcher
         if (RestBefore >= LookSeconds) TapsSince = Time.UnscaledNow;
         bool isRepeat = Time.UnscaledNow < _repeat.Until && Vector2.Distance(touch.Position, _repeat.Place) < RepeatReach;
         Begin(touch, IsOpen && !isRepeat ? HitTest.Top(touch.Position) : null);
+
+        // Now, since a click that sends the text may end in this very frame. Until then the last syllable can be open.
+        if (TextEntry.Writer != null && TextEntry.Writer.GameObject != Selected) TextEntry.Writer.Unfocus();
     }
 
     /// <summary>Once a frame while the touch is down, and once more before it ends.</summary>

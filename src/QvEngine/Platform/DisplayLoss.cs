@@ -4,15 +4,18 @@ using System.Runtime.InteropServices;
 namespace QvEngine.Platform;
 
 /// <summary>
-/// When the X server goes away, its library ends the program in the middle of whatever call notices it. Nothing can be shown or touched
-/// after that, but the game can say why it ends and save what the player has set.
+/// The library of the X server ends the program in the middle of whatever call notices an error, unless somebody listens. When the server went
+/// away, nothing can be shown or touched any more, but the game can say why it ends and save what the player has set.
 /// </summary>
 internal static unsafe class DisplayLoss
 {
     public static void Watch()
     {
-        if (NativeLibrary.TryLoad("libX11.so.6", out nint library) && NativeLibrary.TryGetExport(library, "XSetIOErrorHandler", out nint listen))
+        if (!NativeLibrary.TryLoad("libX11.so.6", out nint library)) return;
+        if (NativeLibrary.TryGetExport(library, "XSetIOErrorHandler", out nint listen))
             ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, int>, nint>)listen)(&OnLost);
+        if (NativeLibrary.TryGetExport(library, "XSetErrorHandler", out nint listenToRefusals))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, nint, int>, nint>)listenToRefusals)(&OnRefused);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -22,4 +25,8 @@ internal static unsafe class DisplayLoss
         ApplicationEvents.Quit();
         return 0;
     }
+
+    /// <summary>One request was refused, as for OpenGL where its driver does not load. Whoever asked sees it by the answer.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int OnRefused(nint display, nint error) => 0;
 }

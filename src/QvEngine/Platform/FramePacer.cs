@@ -6,7 +6,8 @@ namespace QvEngine.Platform;
 /// </summary>
 public sealed class FramePacer
 {
-    private const int MostAtOnce = 5;
+    /// <summary>So many updates may pass between two pictures.</summary>
+    internal const int MostAtOnce = 5;
 
     private double _owed;
 

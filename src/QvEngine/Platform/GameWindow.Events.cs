@@ -22,9 +22,22 @@ public sealed unsafe partial class GameWindow
     public void ReadEvents()
     {
         FollowTextEntry();
-        SDL_Event e;
-        while (SDL_PollEvent(&e)) Handle(in e);
+        PollEvents();
         WatchButton();
+    }
+
+    private void PollEvents()
+    {
+        if (!AudioDevice.Renewal.TryEnter()) return;
+        try
+        {
+            SDL_Event e;
+            while (SDL_PollEvent(&e)) Handle(in e);
+        }
+        finally
+        {
+            AudioDevice.Renewal.Exit();
+        }
     }
 
     private static Key KeyOf(SDL_Keycode key) => key switch
@@ -43,6 +56,7 @@ public sealed unsafe partial class GameWindow
         SDL_Keycode.SDLK_LSHIFT => Key.LeftShift,
         SDL_Keycode.SDLK_RSHIFT => Key.RightShift,
         SDL_Keycode.SDLK_LCTRL or SDL_Keycode.SDLK_RCTRL => Key.Control,
+        SDL_Keycode.SDLK_LALT or SDL_Keycode.SDLK_RALT => Key.Alt,
         SDL_Keycode.SDLK_A => Key.A,
         SDL_Keycode.SDLK_C => Key.C,
         SDL_Keycode.SDLK_L => Key.L,
@@ -63,9 +77,11 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 ApplicationEvents.SetFocus(true);
+                XWriting.SetFocus(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 ApplicationEvents.SetFocus(false);
+                XWriting.SetFocus(false);
                 LeaveButton();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_RESTORED
@@ -83,6 +99,9 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 InputFeed.Composition(e.edit.GetText() ?? "", e.edit.start);
+                break;
+            case SDL_EventType.SDL_EVENT_USER:
+                XWriting.HandOn();
                 break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED:
                 AudioDevice.OnAdded();
@@ -103,7 +122,7 @@ public sealed unsafe partial class GameWindow
             // A touch screen also reports a mouse; its fingers count already.
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.which != SDL_TOUCH_MOUSEID && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 _isUnwatchedButtonDown = null;
-                InputFeed.TouchDown(0, ToScreen(e.button.x, e.button.y));
+                TouchDown(0, ToScreen(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 _isUnwatchedButtonDown = null;
@@ -118,7 +137,7 @@ public sealed unsafe partial class GameWindow
                 InputFeed.Wheel(ToScreen(e.wheel.mouse_x, e.wheel.mouse_y), isSideways ? -e.wheel.x : e.wheel.y, isSideways);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
-                InputFeed.TouchDown(FingerNumber(e.tfinger.fingerID), FingerPlace(in e));
+                TouchDown(FingerNumber(e.tfinger.fingerID), FingerPlace(in e));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
                 InputFeed.TouchMove(FingerNumber(e.tfinger.fingerID), FingerPlace(in e));
@@ -132,6 +151,12 @@ public sealed unsafe partial class GameWindow
                 _fingers[FingerNumber(e.tfinger.fingerID) - 1] = default;
                 break;
         }
+    }
+
+    private static void TouchDown(int id, Vector2 place)
+    {
+        XWriting.Settle();
+        InputFeed.TouchDown(id, place);
     }
 
     /// <summary>What was dragged is let go: it would else stick to the mouse until the next click.</summary>
@@ -151,7 +176,7 @@ public sealed unsafe partial class GameWindow
         float x, y;
         SDL_GetMouseState(&x, &y);
         _isUnwatchedButtonDown = null;
-        InputFeed.TouchDown(0, ToScreen(x, y));
+        TouchDown(0, ToScreen(x, y));
     }
 
     private int FingerNumber(SDL_FingerID finger)

@@ -28,7 +28,12 @@ public sealed unsafe partial class GameWindow
             // Between two fields the system stops for a frame, or it would end in the new one the character that was begun in the old one.
             _writer = _writer == null ? writer : null;
             _shownCaret = default;
-            if (_writer != null) SDL_StartTextInput(_window);
+            if (XWriting.IsUsed)
+            {
+                if (_writer != null) XWriting.Begin();
+                else XWriting.End();
+            }
+            else if (_writer != null) SDL_StartTextInput(_window);
             else SDL_StopTextInput(_window);
         }
 
@@ -39,6 +44,7 @@ public sealed unsafe partial class GameWindow
         var fit = new ScreenFit(width, height);
         Vector2 corner = fit.ToPixel(new Vector2(_shownCaret.X, _shownCaret.MaxY)), size = _shownCaret.Size * fit.Scale;
         var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = Math.Max(1, (int)size.X), h = (int)size.Y };
-        SDL_SetTextInputArea(_window, &area, 0);
+        if (XWriting.IsUsed) XWriting.ShowCaret(area.x, area.y + area.h);
+        else SDL_SetTextInputArea(_window, &area, 0);
     }
 }

@@ -19,6 +19,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         _window = window;
         _surface = surface;
         UseClipboard();
+        if (SDL_GetCurrentVideoDriver() == "x11") XWriting.Use(window);
     }
 
     /// <summary>False once the player has closed the window.</summary>
@@ -27,7 +28,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Nothing is to be seen: the game goes on, but draws nothing.</summary>
     public bool IsHidden => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
-    /// <summary>Opens the window as large as the display allows. Null, with a line in the log, when there is no display.</summary>
+    /// <summary>Opens the window as large as the display allows. Null, with a line in the log, when there is no display; the game ends when there is one that can show no window.</summary>
     public static GameWindow? TryOpen(string title)
     {
         // The click that brings the window to the front is a tap like any other, and the loop itself listens for the signals to stop.
@@ -37,29 +38,32 @@ public sealed unsafe partial class GameWindow : IDisposable
         // A text field shows itself what is being composed in it; the system shows what it offers.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
 
+        // Without NumLock the number pad has arrows. The other two are SDL's usual ones.
+        SDL_SetHint(SDL_HINT_KEYCODE_OPTIONS, "hide_numpad,french_numbers,latin_letters");
+
+        // The desktop calls the program so, in its volume mixer and its list of windows.
+        SDL_SetAppMetadata(title, null, title.ToLowerInvariant());
+
         // Where there is no display, a driver steps in whose windows nobody can see.
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
+        if (!XWriting.InitVideo() || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {
             Log.Warning("No display. The game goes on without a window.");
             return null;
         }
 
-        if (SDL_GetCurrentVideoDriver() == "x11") DisplayLoss.Watch();
+        if (OpenHere(title) is { } window) return window;
+        string reason = SDL_GetError() ?? "";
 
-        if (OpenWithDriver(title) is { } drawn) return drawn;
-
-        // Otherwise SDL brings each finished picture to the screen through the very OpenGL that the processor has to play. An
-        // environment variable of this name overrides it. Other systems than X may have no other way.
-        if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-        var size = FittingSize();
-        var window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
-        if (window != null)
+        // Wayland may show only what comes from a graphics driver. Nearly every such desktop also speaks X, which takes pictures from memory.
+        if (SDL_GetCurrentVideoDriver() == "wayland")
         {
-            Log.Info("No graphics card: the pictures are drawn in memory.");
-            return new GameWindow(window, new MemorySurface((nint)window));
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11", SDL_HintPriority.SDL_HINT_OVERRIDE);
+            if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && OpenHere(title) is { } other) return other;
         }
 
-        Log.Warning($"No window: {SDL_GetError()}. The game goes on without one.");
+        Log.Warning($"No window: {reason}. Perhaps the graphics driver is missing. Nobody could see the game, and so it ends.");
+        GameLoop.End();
         return null;
     }
 
@@ -91,7 +95,9 @@ public sealed unsafe partial class GameWindow : IDisposable
     {
         _surface.Dispose();
         SDL_DestroyWindow(_window);
-        SDL_Quit();
+
+        // Not all of SDL: its sound may still wait for a server that does not answer.
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     private static (int Width, int Height) FittingSize()
@@ -106,6 +112,12 @@ public sealed unsafe partial class GameWindow : IDisposable
         return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }
 
+    private static GameWindow? OpenHere(string title)
+    {
+        if (SDL_GetCurrentVideoDriver() == "x11") DisplayLoss.Watch();
+        return OpenWithDriver(title) ?? OpenInMemory(title);
+    }
+
     private static GameWindow? OpenWithDriver(string title)
     {
         // Skia asks for functions that an older kind of context does not have, and fails hard without them.
@@ -117,6 +129,24 @@ public sealed unsafe partial class GameWindow : IDisposable
         var window = SDL_CreateWindow(title, size.Width, size.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) return null;
         if (GlSurface.TryCreate(window) is { } surface) return new GameWindow(window, surface);
+        SDL_DestroyWindow(window);
+        return null;
+    }
+
+    private static GameWindow? OpenInMemory(string title)
+    {
+        // Otherwise SDL brings each finished picture to the screen through the very OpenGL that the processor has to play. An
+        // environment variable of this name overrides it. Other systems than X may have no other way.
+        if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        var size = FittingSize();
+        var window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
+        if (window == null) return null;
+        if (MemorySurface.IsPossible(window))
+        {
+            Log.Info("No graphics card: the pictures are drawn in memory.");
+            return new GameWindow(window, new MemorySurface((nint)window));
+        }
+
         SDL_DestroyWindow(window);
         return null;
     }

@@ -54,21 +54,20 @@ public static class PlayerFiles
     {
         if (_hold != null) return true;
         (Turn, Rescue) = (Turn + 1, FileRescue.None);
-        try
-        {
-            Directory.CreateDirectory(Folder);
-            var options = ForOwner(FileMode.OpenOrCreate);
-            options.Share = FileShare.None;
-            _hold = new FileStream(PathOf(HoldName), options);
-            _isForeign = false;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            // Where nobody can write, nobody else does either, and whoever tries will say so.
-            _isForeign = fault.HResult is InUseOnLinux or InUseOnMac or InUseOnWindows;
-        }
-
+        (_hold, _isForeign) = Hold(HoldName, FileOptions.None);
         return !_isForeign;
+    }
+
+    /// <summary>Tells the player's other programs that this one is there: see <see cref="IsHeld"/>. Ends with the program at the latest.</summary>
+    public static IDisposable? Hold(string name) => Hold(name, FileOptions.DeleteOnClose).File;
+
+    /// <summary>Whether another program of the player holds the file at this moment.</summary>
+    public static bool IsHeld(string name)
+    {
+        if (!Has(name)) return false;
+        (FileStream? file, bool isInUse) = Hold(name, FileOptions.None);
+        file?.Dispose();
+        return isInUse;
     }
 
     /// <exception cref="ArgumentException">The name leads out of the data directory.</exception>
@@ -126,6 +125,22 @@ public static class PlayerFiles
         string path = PathOf(name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         return new StreamWriter(path, new UTF8Encoding(false), ForOwner(FileMode.Append));
+    }
+
+    private static (FileStream? File, bool IsInUse) Hold(string name, FileOptions ending)
+    {
+        try
+        {
+            Directory.CreateDirectory(Folder);
+            var options = ForOwner(FileMode.OpenOrCreate);
+            (options.Share, options.Options) = (FileShare.None, ending);
+            return (new FileStream(PathOf(name), options), false);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Where nobody can write, nobody else does either, and whoever tries will say so.
+            return (null, fault.HResult is InUseOnLinux or InUseOnMac or InUseOnWindows);
+        }
     }
 
     internal static bool Has(string name) => File.Exists(PathOf(name));

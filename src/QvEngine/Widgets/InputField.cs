@@ -128,13 +128,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     protected internal override void OnFrame()
     {
         if (!HasFocus) return;
-        foreach (var touch in InputState.Touches)
-            if (touch.Began && TouchDispatcher.Selected != GameObject)
-            {
-                Unfocus();
-                return;
-            }
-
         if (_line.Transform.Width != _roomWhenPainted) Paint();
         bool isOn = (Time.UnscaledNow - _blinkFrom) % (2 * BlinkSeconds) < BlinkSeconds;
         _caret.GameObject.SetActive(isOn);
@@ -181,7 +174,8 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 
     private void EndComposition()
     {
-        if (_composed.Length > 0) _composedUntil = Time.Frame;
+        // Only in Japanese and Chinese is Enter the key that ended it. In Korean there is nothing to choose, and it does what it does elsewhere.
+        if (_composed.Length > 0 && _composed[^1] is not (>= '\u1100' and <= '\u11ff' or >= '\u3131' and <= '\u318e' or >= '\uac00' and <= '\ud7a3')) _composedUntil = Time.Frame;
         _composed = "";
     }
 
@@ -212,6 +206,10 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
                 break;
             case Key.Left or Key.Right:
                 _buffer.Step(key == Key.Left ? -1 : 1, selects);
+                Paint();
+                break;
+            case Key.Up or Key.Down or Key.Home or Key.End when HasLines && !isCommand:
+                MoveInLines(key, selects);
                 Paint();
                 break;
             case Key.Home or Key.End:
@@ -245,10 +243,12 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         _line.Value = _composed.Length > 0 ? Value.Insert(_buffer.Caret, _composed) : Value;
         if (_placeholder != null) _placeholder.GameObject.SetActive(_line.Value.Length == 0);
         _caret.GameObject.SetActive(HasFocus);
-        _selection.GameObject.SetActive(HasFocus && (_buffer.HasSelection || _composed.Length > 0));
+        var (from, to) = _composed.Length > 0 ? (_buffer.Caret, _buffer.Caret + _composed.Length) : (_buffer.SelectionStart, _buffer.SelectionEnd);
+        _selection.GameObject.SetActive(HasFocus && from < to);
         if (!HasFocus)
         {
             ScrollTo(0);
+            if (HasLines) PaintBars(0, 0);
             return;
         }
 
@@ -257,6 +257,7 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         if (HasLines)
         {
             PaintCaretInLines(_buffer.Caret + (_composed.Length > 0 ? _composedCaret : 0));
+            PaintBars(from, to);
             TellCaret();
             return;
         }
@@ -264,7 +265,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         float caret = EdgeOf(_buffer.Caret + (_composed.Length > 0 ? _composedCaret : 0));
         float room = _line.Transform.Width - _caret.Width;
         ScrollTo(Math.Clamp(_scroll, caret - room, caret));
-        var (from, to) = _composed.Length > 0 ? (_buffer.Caret, _buffer.Caret + _composed.Length) : (_buffer.SelectionStart, _buffer.SelectionEnd);
         _selection.AnchoredPosition = _selection.AnchoredPosition with { X = EdgeOf(from) - _scroll };
         _selection.Width = EdgeOf(to) - EdgeOf(from);
         _caret.AnchoredPosition = _caret.AnchoredPosition with { X = caret - _scroll };

@@ -1,3 +1,5 @@
+using QvEngine.Platform;
+
 namespace QvEngine.Widgets;
 
 /// <summary>How one axis of a scroll view moves: held by a finger, rolling out, springing back, or on its way to a place.</summary>
@@ -8,11 +10,20 @@ internal sealed class ScrollMotion
     private const float SpringSeconds = 0.07f;
     private const float SlowestSpeed = 8;
 
+    /// <summary>What is left of a held content's speed after an update.</summary>
+    private const float Brake = 0.8f;
+
     private float _heldAt;
     private float _from;
     private float _to;
     private float _way;
     private float _seconds;
+
+    /// <summary>How fast the finger's last movement was, and how many updates it took.</summary>
+    private (float Speed, int Updates) _movement;
+
+    /// <summary>Updates since then.</summary>
+    private int _silence;
 
     /// <summary>How far the content has moved: 0 shows its beginning.</summary>
     public float Offset { get; private set; }
@@ -61,6 +72,7 @@ internal sealed class ScrollMotion
         IsHeld = true;
         Speed = _seconds = 0;
         _heldAt = Offset;
+        (_movement, _silence) = (default, 0);
     }
 
     /// <summary>Follows the finger, beyond the ends more and more unwillingly.</summary>
@@ -73,11 +85,23 @@ internal sealed class ScrollMotion
         float moved = inside + given - Offset;
         Offset += moved;
 
-        // A finger that rests before it lifts throws nothing.
-        Speed += ((moved / Time.Step) - Speed) * 0.35f;
+        // Where few pictures are drawn one hears of the finger only every few updates: it took them all for its way. Before that it rested.
+        Count(_movement.Updates);
+        int updates = Math.Min(_silence, FramePacer.MostAtOnce);
+        Speed *= MathF.Pow(Brake, _silence - updates);
+        _movement = (moved / (Math.Max(1, updates) * Time.Step), updates);
+        _silence = 0;
     }
 
-    public void LetGo() => IsHeld = false;
+    public void LetGo()
+    {
+        if (!IsHeld) return;
+        IsHeld = false;
+
+        // The finger left somewhere within its last movement, or in the silence after it. One that rests before it lifts throws nothing.
+        Count(_silence == 0 ? Math.Min(1, _movement.Updates) : _movement.Updates);
+        if (_silence > 0) Speed *= MathF.Pow(Brake, Math.Max(1, _silence - _movement.Updates + 1));
+    }
 
     /// <summary>One frame. False: nothing moved.</summary>
     public bool Step(float limit, bool isElastic, bool rolls)
@@ -86,7 +110,7 @@ internal sealed class ScrollMotion
         float before = Offset;
         if (IsHeld)
         {
-            Speed *= 0.8f;
+            _silence++;
         }
         else if (_seconds > 0)
         {
@@ -100,6 +124,12 @@ internal sealed class ScrollMotion
         }
 
         return Offset != before;
+    }
+
+    /// <summary>Lets the last movement change the speed as if each of its updates had told of its part.</summary>
+    private void Count(int updates)
+    {
+        for (; updates > 0; updates--) Speed = float.Lerp(Speed * Brake, _movement.Speed, 0.35f);
     }
 
     private void Run(bool isElastic, bool rolls)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace QvEngine.Widgets;
 
@@ -54,16 +55,23 @@ internal sealed class TextBuffer
     {
         bool changed = HasSelection;
         RemoveSelection();
-        for (int i = 0, length; i < text.Length; i += length)
+
+        // A line that was copied whole brings its end along, which parts nothing here.
+        if (!HasLines) text = text.Trim('\r', '\n');
+        var written = new StringBuilder();
+        for (int i = 0, length; i < text.Length && HasRoom(written.Length + 1); i += length)
         {
             // What looks like one character is written whole or not at all.
             length = StringInfo.GetNextTextElementLength(text.AsSpan(i));
-            if (Accept(text.AsSpan(i, length)) is not { } accepted || (MaxLength > 0 && Text.Length + length > MaxLength)) continue;
-            Text = Text.Insert(Caret, accepted);
-            Caret = _anchor = Caret + length;
+            if (!HasRoom(written.Length + length) || Accept(text.AsSpan(i, length)) is not { } accepted) continue;
+            written.Append(accepted);
             changed = true;
+
+            // A filter looks at the text as it is by then. Otherwise it is put together once, however much was pasted.
+            if (Filter is not null) Insert(written);
         }
 
+        Insert(written);
         return changed;
     }
 
@@ -76,13 +84,26 @@ internal sealed class TextBuffer
         return true;
     }
 
+    private bool HasRoom(int length) => MaxLength == 0 || Text.Length + length <= MaxLength;
+
+    private void Insert(StringBuilder written)
+    {
+        Text = Text.Insert(Caret, written.ToString());
+        Caret = _anchor = Caret + written.Length;
+        written.Clear();
+    }
+
+    /// <summary>A field of one line parts with a blank what stood on two, and so does every field what a tab parts.</summary>
     private string? Accept(ReadOnlySpan<char> typed)
     {
-        Span<char> accepted = stackalloc char[typed.Length];
-        for (int i = 0; i < typed.Length; i++)
+        if (typed is "\r\n" or "\r" or "\n") typed = HasLines ? "\n" : " ";
+        else if (typed is "\t") typed = " ";
+        var accepted = new StringBuilder(typed.Length);
+        foreach (char one in typed)
         {
-            accepted[i] = char.IsControl(typed[i]) && !(HasLines && typed[i] == '\n') ? '\0' : Filter is null ? typed[i] : Filter(Text, Caret, typed[i]);
-            if (accepted[i] == '\0') return null;
+            char taken = char.IsControl(one) && one != '\n' ? '\0' : Filter is null ? one : Filter(Text, Caret, one);
+            if (taken == '\0') return null;
+            accepted.Append(taken);
         }
 
         return accepted.ToString();

@@ -37,6 +37,18 @@ public sealed class AdvertTests : PlatformRig
         Assert.Contains("rewarded", _happened);
     }
 
+    [Fact]
+    public void Whoever_watches_is_named_also_when_the_advert_was_loaded_for_somebody_else()
+    {
+        Platform.SetAdMobServerSideVerificationData("player A", "1");
+        Platform.ThreadSafe_RequestAndLoadRewardedAd(false);
+        Pass();
+        Platform.SetAdMobServerSideVerificationData("player B", "2");
+        Watch("Platform_Advert_Collect");
+        Assert.Contains("player B", Written, StringComparison.Ordinal);
+        Assert.DoesNotContain("player A", Written, StringComparison.Ordinal);
+    }
+
     private void Watch(string key)
     {
         Platform.ThreadSafe_RequestAndShowAd();

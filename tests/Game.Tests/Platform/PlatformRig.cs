@@ -1,5 +1,6 @@
 using Game.Platform;
 using Game.Platform.Bridge;
+using Game.Services.Network;
 using Game.Shell;
 using QvEngine;
 using QvEngine.Input;
@@ -36,7 +37,7 @@ public abstract class PlatformRig : IDisposable
     public void Dispose()
     {
         Log.Written -= Note;
-        ZLPlugController.Facade = null;
+        (ZLPlugController.Facade, ServerLink.Named) = (null, null);
         FrameLoop.Reset();
         PlayerFiles.Use(null);
         GC.SuppressFinalize(this);

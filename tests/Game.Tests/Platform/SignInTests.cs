@@ -1,5 +1,6 @@
 using Game.Platform;
 using Game.Platform.Bridge;
+using Game.Services.Network;
 using QvApiModels.Auth;
 using QvEngine.Input;
 using QvEngine.Storage;
@@ -74,6 +75,56 @@ public sealed class SignInTests : PlatformRig
         Tap(choice);
         Assert.Equal((staysGuest ? guest : other, staysGuest), (Answer(), Platform.GuestLogin));
         if (staysGuest) Assert.Equal(guest, SignIn(SnsProvider.Facebook, "Platform_Accounts_New"));
+    }
+
+    [Fact]
+    public void A_guest_who_made_room_is_nobody_elses_and_comes_back_as_guest()
+    {
+        var guest = SignIn(SnsProvider.Guest);
+        Platform.MakeRoom();
+        var other = SignIn(SnsProvider.Facebook, "Platform_Accounts_New");
+        Assert.NotEqual(guest, other);
+        Platform.MakeRoom();
+        Assert.Equal(other, SignIn(SnsProvider.Facebook, "SetUp_User_Account_Facebook 1"));
+        Platform.LogoutSns();
+        Pass();
+        Assert.Equal(guest, SignIn(SnsProvider.Guest));
+        Platform.LogoutSns();
+        Pass();
+        Assert.NotEqual(guest, SignIn(SnsProvider.Guest));
+    }
+
+    [Fact]
+    public void Every_named_server_learns_a_token_that_opens_no_other()
+    {
+        var home = SignIn(SnsProvider.Guest)!.Value;
+        string[] servers = ["http://127.0.0.1:5000", "http://127.0.0.1:5001", "https://games.test"];
+        string[] tokens = [.. servers.Select(TokenAt)];
+        Assert.Distinct([home.Token, .. tokens]);
+        Assert.Equal(tokens, servers.Select(TokenAt));
+
+        // The player's own save, served by a program of its own.
+        using (PlayerFiles.Hold(ServerLink.HoldOf(new Uri(servers[0])))) Assert.Equal([home.Token, .. tokens[1..]], servers.Select(TokenAt));
+        Assert.Equal(tokens[0], TokenAt(servers[0]));
+        ServerLink.Named = null;
+        Assert.Equal(home, SignInAgain());
+
+        string TokenAt(string server)
+        {
+            ServerLink.Named = new Uri(server);
+            return SignInAgain()!.Value.Token;
+        }
+    }
+
+    [Fact]
+    public void The_visit_of_the_day_is_each_players_own()
+    {
+        Platform.UserId = "5";
+        Platform.SendLoginDate = "1000";
+        Platform.UserId = "6";
+        Assert.Equal("", Platform.SendLoginDate);
+        Platform.UserId = "5";
+        Assert.Equal("1000", Platform.SendLoginDate);
     }
 
     [Fact]

@@ -24,6 +24,9 @@ public sealed class IdleTests : InterfaceTest
         Assert.True(sleep.IsHide);
         Step((2 * Minute) + 60);
         Assert.False(sleep.IsHide);
+        Finger.Press(Key.Back);
+        Step(60);
+        Assert.True(sleep.IsHide);                                                              // however short the press
         sleep.Clear();
     }
 }

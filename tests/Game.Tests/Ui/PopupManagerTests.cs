@@ -279,6 +279,7 @@ public sealed class PopupManagerTests : InterfaceTest
 
     [Theory]
     [InlineData(Stake.None, 20, "Enter", true)]
+    [InlineData(Stake.None, 20, "Alt+Enter", false)]        // asks for a full screen
     [InlineData(Stake.Spends, 20, "tap", true)]
     [InlineData(Stake.Spends, 120, "Enter", false)]
     [InlineData(Stake.Loses, 50, "tap", false)]             // nobody has read it yet
@@ -288,6 +289,7 @@ public sealed class PopupManagerTests : InterfaceTest
     {
         Popups.OpenMessagePopup_ConfirmCancel("Really?", () => _answers.Add("yes"), stake: stake);
         Step(frames);
+        if (how == "Alt+Enter") InputFeed.KeyDown(Key.Alt);
         if (how == "tap") Tap("OK");
         else Press(Key.Enter);
         Assert.Equal(isAnswered, _answers.Count == 1);

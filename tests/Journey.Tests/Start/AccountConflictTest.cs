@@ -84,6 +84,66 @@ public sealed class AccountConflictTest
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_guest_who_is_being_deleted_waits_while_others_play()
+    {
+        using var game = new PlayedGame();
+        var player = game.Player;
+        game.Open();
+        player.BecomePlayer("Juno");
+        long juno = Game.DataManager.User.UserId;
+        game.Arrange(static inside => (inside.Account.State, inside.Account.DeleteAt) = (User.STATE_DEL_REQ, inside.Call.NowMs + (3 * 24 * 3600 * 1000)));
+        game.Kill();
+        player.Tap("No");
+        player.Until(static () => PlayedGame.Sees("Begin anew as another guest?"));
+        player.Tap("No");
+        game.Kill();
+        player.Tap("_facebook");
+        player.Tap(NewAccount);
+        player.SkipStory();
+        Assert.NotEqual(juno, Game.DataManager.User.UserId);
+
+        game.Kill();
+        player.Tap("Sign in: Guest");
+        player.Tap("Play as Guest");
+        player.Tap("Yes");
+        player.Until(static () => Player.IsInTown);
+        Assert.Equal(juno, Game.DataManager.User.UserId);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Somebody_new_without_a_name_keeps_nobody_from_their_own_player()
+    {
+        using var game = new PlayedGame();
+        var player = game.Player;
+        game.Open();
+        player.BecomePlayer("Juno");
+        long juno = Game.DataManager.User.UserId;
+        Link(player, NewAccount);
+        player.Until(static () => Game.PlatformService.IsSnsLogin(SnsProvider.Facebook));
+        ContentBase.OfScene<SettingContent>().Logout();
+        player.Until(() => !Player.IsInTown && game.HasSignedOut(juno));
+        player.SignIn();
+        player.SkipStory();
+        long newcomer = Game.DataManager.User.UserId;
+
+        game.Kill();
+        player.Tap("_facebook");
+        player.Until(static () => PlayedGame.Sees("Juno(Lv. 2)"));
+        player.Tap(FirstAccount);
+        player.Until(static () => Player.IsInTown);
+        Assert.Equal(juno, Game.DataManager.User.UserId);
+
+        // Nor have they lost what little they have.
+        ContentBase.OfScene<SettingContent>().Logout();
+        player.Until(() => !Player.IsInTown && game.HasSignedOut(juno));
+        player.SignIn();
+        player.SkipStory();
+        Assert.Equal(newcomer, Game.DataManager.User.UserId);
+        Assert.Empty(game.Errors);
+    }
+
     private static void BeginAsGuest(PlayedGame game, string name)
     {
         var player = game.Player;

@@ -5,6 +5,7 @@ using Game.Shell;
 using LocalServer;
 using QvEngine;
 using QvEngine.Storage;
+using QvSdk;
 using Showings.Interface;
 
 namespace Journey.Tests.Start;
@@ -25,6 +26,7 @@ public sealed class DeliveryTest : IDisposable
         MainThread.Install();
         var options = new ServerOptions { DatabaseFile = PlayerFiles.PathOf("players.db"), PackageFolder = ContentPackage.Folder };
         var server = Finish(Task.Run(() => GameServer.StartAsync(options)));
+        DoorKey.Keep(server.Address, server.Key!);
         ServerLink.Host = Task.FromResult(server.Address);
         Finish(InterfaceStage.Open().Ready);
 

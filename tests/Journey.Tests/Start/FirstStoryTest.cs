@@ -18,17 +18,15 @@ public sealed class FirstStoryTest
         game.Player.SignIn();
         game.Player.Until(static () => ScreenSearch.Find("_btnSkip", out _) != null);
 
-        // Whoever leaves goes on with the story that they have not seen to its end.
-        game.Kill();
-        game.Player.SkipStory();
+        // Whoever leaves goes on with the story that they have not seen to its end. Without a name they are asked who they are.
+        ComeBack(game);
         game.Player.Until(static () => ScreenSearch.Find("_inputNickname", out _) != null);
         Assert.Equal("BGM_Story_Calm", SoundManager.CurrentBgm);
         game.Line.Decide = static path => path == "/member/register" ? Trouble.CutAfter : null;
         game.Player.GiveName("Juno");
         game.Player.Until(static () => ScreenSearch.Find("Try Again", out _) != null);
         game.Line.Decide = static _ => null;
-        game.Kill();
-        game.Player.SkipStory();
+        ComeBack(game);
         Assert.Equal("Juno", GameService.Instance.DataManager.User.User!.Nickname);
         Match(game.Player);
         for (int battle = 1; battle <= 3; battle++)
@@ -40,6 +38,14 @@ public sealed class FirstStoryTest
         game.Player.Until(static () => Fighter.Leave() && Player.IsInTown);
         Assert.Equal("1-1", GameService.Instance.DataManager.Campaign.ClearedStage!.StageNum);
         Assert.Empty(game.Errors);
+    }
+
+    private static void ComeBack(PlayedGame game)
+    {
+        game.Kill();
+        game.Player.Tap("Sign in: Guest");
+        game.Player.Tap("Play as Guest");
+        game.Player.SkipStory();
     }
 
     private static void Match(Player player)

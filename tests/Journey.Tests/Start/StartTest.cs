@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Shell;
+using LocalServer.Auth;
 using QvEngine.Storage;
 using QvMetaTable.Defines;
 using Showings;
@@ -35,6 +36,29 @@ public sealed class StartTest
         Assert.True(PlayedGame.Sees("Juno"));
         Assert.Equal(5, GameService.Instance.DataManager.Hero.GetHeroInventoryUnits().Count);
         Assert.All(Enum.GetValues<BadgeDataManager.Category>(), static marks => Assert.NotNull(GameService.Instance.DataManager.Badge.GetData(marks)));
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>What the game and its server have written since the first version: the token here, and what it is known by there.</summary>
+    [Fact]
+    public void An_older_save_still_knows_its_player()
+    {
+        const string Device = """{ "LastMemberId": 100001, "SignedIn": 100001, "Members": [ { "Id": 100001, "Token": "0123456789abcdef0123456789abcdef0123456789abcdef0123456789abcdef", "Nation": "US", "Links": {} } ] }""";
+        const string Key = "a8ae6e6ee929abea3afcfc5258c8ccd6f85273e0d4626d26c7279f3250f77c8e";
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        long before = GameService.Instance.DataManager.User.UserId;
+        game.Arrange(static player =>
+        {
+            (string newer, Membership member) = Membership.All(player.Call).Single();
+            player.Call.World<Membership>(Key).UserIdByRegion = new(member.UserIdByRegion);
+            player.Call.Remove<Membership>(newer);
+        });
+        PlayerFiles.Write("platform.json", Device);
+
+        game.BreakOff();
+        Assert.Equal(before, GameService.Instance.DataManager.User.UserId);
         Assert.Empty(game.Errors);
     }
 }

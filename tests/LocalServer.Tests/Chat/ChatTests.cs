@@ -99,6 +99,7 @@ public sealed class ChatTests
     {
         var socket = new ClientWebSocket();
         socket.Options.SetRequestHeader("Cookie", "QVCK-SESSION-ID=" + sessionId);
+        socket.Options.SetRequestHeader(Endpoint.DoorHeader, server.Server.Key);
         await socket.ConnectAsync(new Uri(server.Server.Address.Replace("http", "ws", StringComparison.Ordinal)), CancellationToken.None);
         string own = SystemNotification.NotificationTopicPersonal(sessionId);
         var order = new { action = "subscribetopic", data = JsonSerializer.Serialize(new { Topics = (string[])["Chat:lodge", own] }) };

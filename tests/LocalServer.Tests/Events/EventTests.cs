@@ -171,6 +171,7 @@ public sealed class EventTests
         TestPlayer player = await server.NewShopper();
         Assert.Null(await player.Listed(KitePackage));
         server.Clock.Advance(TimeSpan.FromDays(1));
+        long end = (await player.Event(Kites))!.EndAt!.Value;
         player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 100)));
         player.Do(QuestObject.UseAp, 20);
 
@@ -181,7 +182,6 @@ public sealed class EventTests
         Assert.True((await player.Send(MissionApi.ReceiveEventSeasonPassReward, FirstStep())).EventSeasonPass is { FreeRewarded: [401], PaidRewarded: [] });
         await player.Refused(QvErrorCode.ECM_MISSION_ALREDY_RECEIVED, MissionApi.ReceiveEventSeasonPassReward, FirstStep());
 
-        long end = (await player.Listed(KitePackage))!.EndDate;
         await player.BuyForMoney(KitePackage);
 
         // Three more missions are finished and never claimed.
@@ -194,5 +194,23 @@ public sealed class EventTests
         Assert.True(await player.MayBuy(KitePackage));
 
         static Request.ReceiveEventSeasonPassRewardRequest FirstStep() => new() { GroupNum = Kites, MetaId = [401] };
+    }
+
+    /// <summary>The question stood there while the run ended, and the game's sign of life has begun the next one.</summary>
+    [Fact]
+    public async Task A_step_is_bought_only_in_the_run_that_was_shown()
+    {
+        await using TestServer server = await TestServer.Start(EventSteps.CycleStart.AddDays(1));
+        TestPlayer player = await server.NewPlayer();
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 100)));
+        server.Clock.MoveTo((await player.Event(Kites))!.EndAt!.Value);
+        await player.Ask(MissionApi.EventAccessTimeTouch, false);
+        await player.Refused(QvErrorCode.ECS_STORE_INVALID_PACKAGE_PURCHASE_TIME, MissionApi.EventSeasonPassUnlock, NextStep());
+
+        await player.Event(Kites);
+        Assert.Equal(1, (await player.Send(MissionApi.EventSeasonPassUnlock, NextStep())).EventSeasonPass!.SeasonStep);
+
+        static Request.EventSeasonPassNextStepUnlockRequest NextStep() => new() { GroupNum = Kites };
     }
 }

@@ -38,9 +38,10 @@ public sealed class EveryEndpointTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task No_request_crashes_a_rule(bool isVeteran)
+    [InlineData(true, 1)]       // the date of a computer without a battery: before the first week and the first season
+    public async Task No_request_crashes_a_rule(bool isVeteran, int? dayOf1970 = null)
     {
-        await using TestServer server = await TestServer.Start();
+        await using TestServer server = await TestServer.Start(dayOf1970 is { } day ? DateTimeOffset.UnixEpoch.AddDays(day) : null);
         TestPlayer player = await server.NewPlayer();
         await server.NewPlayer();
         if (isVeteran)

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 using LocalServer.Inventory;
@@ -96,6 +97,7 @@ public sealed class ExchangeTests
     {
         await using TestServer server = await TestServer.Start();
         using var request = new HttpRequestMessage(HttpMethod.Post, server.Server.Address + AuthApi.Login.Path) { Content = new ByteArrayContent(new byte[length]) };
+        DoorKey.Show(request);
         // The server's refusal then comes before the body is sent, and cannot be lost in a broken connection.
         request.Headers.ExpectContinue = true;
         if (checksum != null) request.Content.Headers.Add("Content-MD5", checksum);
@@ -117,6 +119,30 @@ public sealed class ExchangeTests
         request.Headers.Add(header, value);
         Assert.Equal(HttpStatusCode.Forbidden, (await server.Http.SendAsync(request)).StatusCode);
         Assert.StartsWith("http://127.0.0.1:", server.Server.Address, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public async Task Nobody_else_on_the_computer_gets_in()
+    {
+        await using TestServer server = await TestServer.Start();
+        string olderKey = server.Server.Key!;
+        await server.Restart();
+        using var stranger = new HttpClient();
+        using var socket = new ClientWebSocket();
+        foreach (string? key in (string?[])[null, "", olderKey])
+        {
+            stranger.DefaultRequestHeaders.Remove(Endpoint.DoorHeader);
+            if (key != null) stranger.DefaultRequestHeaders.Add(Endpoint.DoorHeader, key);
+            using var login = new StringContent("""{"AccessToken":"stranger","Region":0}""");
+            Assert.Equal(HttpStatusCode.Forbidden, (await stranger.PostAsync(server.Server.Address + AuthApi.Login.Path, login)).StatusCode);
+            Assert.Equal(HttpStatusCode.Forbidden, (await stranger.GetAsync(server.Server.Address + StaticFiles.AppConfig)).StatusCode);
+        }
+
+        TestPlayer player = await server.NewPlayer();
+        socket.Options.SetRequestHeader("Cookie", "QVCK-SESSION-ID=" + player.SessionId);
+        socket.Options.CollectHttpResponseDetails = true;
+        await Assert.ThrowsAsync<WebSocketException>(() => socket.ConnectAsync(new Uri(server.Server.Address.Replace("http", "ws", StringComparison.Ordinal)), CancellationToken.None));
+        Assert.Equal(HttpStatusCode.Forbidden, socket.HttpStatusCode);
     }
 
     [Fact]

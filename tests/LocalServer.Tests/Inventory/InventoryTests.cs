@@ -106,6 +106,31 @@ public sealed class InventoryTests
         async Task<ApResponse.ApItem> Energy(int id) => (await player.Ask(InventoryApi.CurrentMonoAp, id)).ApItem!;
     }
 
+    /// <summary>The file knows the time by the minute, so the game goes on from before the moment at which the energy was spent.</summary>
+    [Fact]
+    public async Task Energy_that_was_spent_just_before_the_clock_was_set_back_returns()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        server.Clock.Advance(TimeSpan.FromSeconds(50));
+        player.Arrange(inside => inside.Pay(TransactionReason.Test, Goods.Energy(Currencies.CampaignEnergy, 10)));
+        server.Clock.Advance(TimeSpan.FromHours(-1));
+        await server.Restart();
+
+        ApResponse now = await player.Ask(InventoryApi.CurrentAp);
+        Assert.All(now.ApItems!, energy => Assert.True(energy.LastReplenishedTime <= now.CurrentTime));
+    }
+
+    [Fact]
+    public async Task Energy_that_was_hoarded_arrives_whole()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        int before = player.Look(inside => inside.Energies.Count(Currencies.CampaignEnergy));
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Energy(Currencies.CampaignEnergy, 2_000_000)));
+        Assert.Equal(before + 2_000_000, player.Look(inside => inside.Energies.Count(Currencies.CampaignEnergy)));
+    }
+
     [Fact]
     public async Task Experience_brings_each_levels_reward_and_a_larger_full_energy()
     {

@@ -1,5 +1,6 @@
 using System.Text;
 using LocalServer.Inventory;
+using LocalServer.Tests.Store;
 using QvApiModels.Inventory.Private;
 
 namespace LocalServer.Tests.Storage;
@@ -7,6 +8,8 @@ namespace LocalServer.Tests.Storage;
 /// <summary>A players' file that something outside the game has spoilt.</summary>
 public sealed class DamagedFileTests
 {
+    private const int SmallDiamonds = 1045;
+
     [Theory]
     [InlineData("half of it")]
     [InlineData("zeros at its beginning")]
@@ -59,6 +62,27 @@ public sealed class DamagedFileTests
         Assert.Equal(SaveRescue.BegunAnew, server.Server.Rescue);
         server.Faults.Clear();
         await server.NewPlayer();
+    }
+
+    /// <summary>The store has closed the payment, so nothing would report it again.</summary>
+    [Fact]
+    public async Task What_was_paid_for_outlasts_a_crash_that_damages_the_file()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        await player.BuyForMoney(SmallDiamonds);
+        long diamonds = player.Look(inside => inside.Bag.Currency(Currencies.BoughtDiamonds));
+        string copy = $"{server.DatabaseFile}.copy-0", asItWas = $"{copy}-kept";
+        File.Copy(copy, asItWas);
+        await server.Restart(() =>
+        {
+            // A crash leaves no copy from the closing.
+            File.Move(asItWas, copy, overwrite: true);
+            Damage(server.DatabaseFile, "zeros in its middle");
+        });
+
+        server.Faults.Clear();
+        Assert.Equal((true, diamonds), (diamonds > 0, player.Look(inside => inside.Bag.Currency(Currencies.BoughtDiamonds))));
     }
 
     private static void GiveGold(TestPlayer player, int amount) =>

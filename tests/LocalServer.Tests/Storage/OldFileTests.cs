@@ -1,6 +1,11 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using ContentBuilder;
+using LocalServer.Inventory;
+using LocalServer.Missions;
 using LocalServer.Storage;
+using LocalServer.Tests.Missions;
+using LocalServer.Tests.Store;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Tests.Storage;
@@ -38,6 +43,58 @@ public sealed class OldFileTests
 
         Assert.Empty(lost);
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Until version 13 a season's run was not an object of its own, and what was paid for by the day did not say what it was.</summary>
+    [Theory]
+    [InlineData(null, 30 * 60)]
+    [InlineData(12, 12 * 60)]
+    public async Task Passes_and_packages_of_an_old_file_go_on(int? partsLeft, int diamonds)
+    {
+        const int Letters = 1014;
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        player.Arrange(static inside => SeasonProgress.Get(inside).AddPoints(70));
+        server.Clock.Advance(TimeSpan.FromDays(31));
+        player.Arrange(static inside => SeasonProgress.Get(inside).AddPoints(280));
+        await player.BuyForMoney(Letters);
+        await server.Restart(MakeOld, update: await ThinnedTables.Without(("package_shop_data", Letters)));
+
+        Assert.Equal((280, 70), player.Look(static inside => (SeasonProgress.Get(inside).Track.Points, inside.State<SeasonState>().Previous!.Track.Points)));
+        Assert.Equal(diamonds, (await player.EmptyPostbox()).AmountOf(Currencies.FreeDiamonds));
+
+        void MakeOld()
+        {
+            using SqliteConnection connection = Open(server.DatabaseFile);
+            Change("SeasonState", static state =>
+            {
+                JsonObject old = state["Current"]!.DeepClone().AsObject();
+                (old["Day"], old["DailyGoals"], old["Previous"]) = (state["Day"]!.DeepClone(), state["DailyGoals"]!.DeepClone(), state["Previous"]!.DeepClone());
+                (old["Previous"]!["Day"], old["Previous"]!["DailyGoals"]) = (0, new JsonObject { ["Counts"] = new JsonObject(), ["Claimed"] = new JsonArray() });
+                return old;
+            });
+            Change("PackageState", state =>
+            {
+                JsonObject letters = state["Subscriptions"]!["1014"]!.AsObject();
+                letters["PartsLeft"] = partsLeft;
+                foreach (string name in new[] { "CurrencyId", "Amount" }) letters.Remove(name);
+                return state;
+            });
+            Run("PRAGMA user_version = 13");
+
+            void Change(string kind, Func<JsonObject, JsonObject> change)
+            {
+                byte[] json = DocumentsIn(server.DatabaseFile).Single(document => document.Kind == kind).Json;
+                Run("UPDATE document SET json = $1 WHERE kind = $2", JsonSerializer.SerializeToUtf8Bytes(change(JsonNode.Parse(json)!.AsObject())), kind);
+            }
+
+            void Run(string sql, params object[] values)
+            {
+                using var command = new SqliteCommand(sql, connection);
+                for (int i = 0; i < values.Length; i++) command.Parameters.AddWithValue($"${i + 1}", values[i]);
+                command.ExecuteNonQuery();
+            }
+        }
     }
 
     private static int VersionOf(string file)

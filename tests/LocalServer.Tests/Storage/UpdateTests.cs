@@ -3,6 +3,8 @@ using LocalServer.Inventory;
 using LocalServer.Postbox;
 using LocalServer.Tests.Campaign;
 using LocalServer.Tests.Guild;
+using LocalServer.Tests.Missions;
+using LocalServer.Tests.Store;
 using QvApiModels.ContentsUnlock;
 using QvApiModels.Endpoints;
 using QvApiModels.Inventory.Private;
@@ -43,6 +45,27 @@ public sealed class UpdateTests
 
         await server.Restart(update: whole);
         Assert.Equal((heroes, 1), player.Look(inside => (inside.Heroes.All.Count, inside.Heroes.Helpers.Count(id => id == helper))));
+    }
+
+    /// <summary>The other one can still be fetched day by day, and what is left of the removed one comes by mail.</summary>
+    [Fact]
+    public async Task Who_pays_for_thirty_days_gets_them_though_an_update_takes_the_package_out_of_the_shop()
+    {
+        const int Letters = 1014, Basket = 1015;
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        foreach (int package in new[] { Letters, Basket })
+        {
+            await player.BuyForMoney(package);
+            await player.Send(StoreApi.PeriodPackageReceive, new() { ShopId = package });
+        }
+
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await server.Restart(update: await ThinnedTables.Without(("package_shop_data", Letters)));
+        Assert.Equal(Basket, Assert.Single((await player.Ask(StoreApi.PackageExpiries)).PackageExpiries!).ShopId);
+        Assert.Equal(130, (await player.Send(StoreApi.PeriodPackageReceive, new() { ShopId = Basket })).Acquires.AmountOf(Currencies.FreeDiamonds));
+        Assert.Equal(29 * 60, (await player.EmptyPostbox()).AmountOf(Currencies.FreeDiamonds));
+        Assert.Empty(await player.EmptyPostbox());
     }
 
     /// <summary>To the server it is the same whether the stage that opens something moves on or the player moves back.</summary>

@@ -138,7 +138,7 @@ public sealed class PackageTests
         CashPackagePurchaseResponse again = await player.Send(StoreApi.PurchaseCashType, Report(Starter, "3"));
         Assert.Equal((-1, -1, null, "3"), (again.ShopId, again.PurchaseCount, again.Acquires, again.PayId));
         Assert.Equal(300, player.Look(inside => inside.Bag.Currency(Currencies.BoughtDiamonds)));
-        Assert.False((await player.Ask(StoreApi.PurchaseValidate, Starter)).Validate);
+        await player.Refused(QvErrorCode.ECS_STORE_OVER_PACKAGE_PURCHASE_COUNT, StoreApi.PurchaseValidate, default, Starter);
     }
 
     /// <summary>Somebody plays here from a folder of their own, whose store's key nobody has copied to the server.</summary>
@@ -317,27 +317,11 @@ public sealed class PackageTests
         Assert.Equal((usual + 2, 2), (Tickets(), player.Look(inside => inside.Energies.Count(SeasonPass.IslandEnergy))));
         Assert.False(await player.MayBuy(SeasonPassPackage));
 
-        server.Clock.MoveTo((await player.Listed(SeasonPassPackage))!.EndDate);
-        Assert.Equal(new DateTimeOffset(2027, 4, 1, 0, 0, 0, TimeSpan.Zero), server.Clock.Now);
+        server.Clock.Now = new DateTimeOffset(2027, 4, 1, 0, 0, 0, TimeSpan.Zero);
         Assert.False(player.Look(SeasonPass.IsBought));
         Assert.True(await player.MayBuy(SeasonPassPackage));
 
         int Tickets() => player.Look(inside => inside.Energies.Capacity(SeasonPass.IslandEnergy));
-    }
-
-    /// <summary>Paid a minute later, it would count for a run that the player has not seen.</summary>
-    [Fact]
-    public async Task No_pass_is_sold_whose_run_may_end_before_it_is_paid()
-    {
-        await using TestServer server = await TestServer.Start();
-        TestPlayer player = await server.NewPlayer();
-        server.Clock.MoveTo((await player.Listed(SeasonPassPackage))!.EndDate - (6 * Calendar.Minute));
-        Assert.True(await player.MayBuy(SeasonPassPackage));
-        server.Clock.Advance(TimeSpan.FromMinutes(5));
-        Assert.False(await player.MayBuy(SeasonPassPackage));
-        Assert.True(await player.MayBuy(SmallDiamonds));
-        server.Clock.Advance(TimeSpan.FromMinutes(1));
-        Assert.True(await player.MayBuy(SeasonPassPackage));
     }
 
     private static async Task<TestPlayer> Wealthy(TestServer server)

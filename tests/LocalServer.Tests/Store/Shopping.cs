@@ -41,7 +41,7 @@ internal static class Shopping
     }
 
     public static async Task<bool> MayBuy(this TestPlayer player, int packageId, List<int>? picks = null) =>
-        (await player.Send(StoreApi.PurchaseValidateV2, Question(packageId, picks))).Validate;
+        await player.Try(StoreApi.PurchaseValidateV2, Question(packageId, picks)) is { ResultCode: 0, Value.Validate: true };
 
     public static async Task<CashPackagePurchaseResponse> BuyForMoney(this TestPlayer player, int packageId, List<int>? picks = null)
     {

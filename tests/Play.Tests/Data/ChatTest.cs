@@ -99,9 +99,13 @@ public sealed class ChatTest : IDisposable
         Assert.Equal((0, false), (await moving, Community.IsLobby));
 
         var client = GameService.Instance.NetworkHandler.Client!;
+        string channel = Chat.LocalChannel;
+        _ = Chat.SendChatMessage(new() { ChannelId = channel, ChatMessageId = ChatLog.Unconfirmed, Message = "Not heard yet" });
+        Assert.NotEmpty(Chat.GetLatestChatMessages(channel));
         bool isDone = false;
         var leaving = Chat.Disconnect(() => isDone = true);
         Assert.True(isDone);
+        Assert.Empty(Chat.GetLatestChatMessages(channel));
         _game.Until(() => leaving.IsCompleted);
         Assert.True(_game.Get(client.Chat.EnteredGroupListAsync).LocalChannel is null or "");
     }

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Features.Events;
 using Game.Features.Heroes;
 using Game.Features.Shops.Packages;
+using Game.Services;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvMetaTable.Defines;
@@ -17,6 +18,30 @@ public sealed class EventPassTest : IDisposable
     private readonly SignedInGame _game = new();
 
     public void Dispose() => _game.Dispose();
+
+    /// <summary>The question stood there while the run ended.</summary>
+    [Fact]
+    public void No_step_of_the_next_run_is_opened_in_place_of_the_one_that_was_shown()
+    {
+        _game.GiveCurrency(InventoryDataManager.FreeDiaId, 1000);
+        _game.Clock.Ahead = TimeSpan.FromDays(1);
+        _game.Arrive();
+        _game.Ask(done => SignedInGame.Data.Event.OnReqGetUserAllEventMissionsAsync(done, true));
+        _game.OpenStage();
+        var door = ContentBase.OfScene<EventBannerContent>();
+        var info = Look(door);
+        long dia = SignedInGame.Data.Inventory.Dia, end = info.EndAt!.Value - 1;
+        door.UnlockStep(info, EventBannerContent.GetPassRewards(info).Single(static step => step.IsUnlockBtnActive).MetaData);
+        _game.Clock.Pass(TimeSpan.FromDays(14));
+        Util.SetTimeGap(_game.Clock.GetUtcNow().UtcDateTime);
+        LookAgain();
+        _game.Tap("_btnConfirm");
+        LookAgain();
+        var next = SignedInGame.Data.Event.GetEventInfo(EventType.EventSeasonPass, Group)!;
+        Assert.Equal((dia, 0, true), (SignedInGame.Data.Inventory.Dia, next.EventSeasonPasses!.SeasonPoint, next.StartAt > end));
+
+        void LookAgain() => _game.Ask(static done => SignedInGame.Data.Event.OnReqGetUserAllEventMissionsAsync(done, false));
+    }
 
     [Fact]
     public void Missions_open_steps_money_opens_the_next_one_and_the_pass_pays_also_for_what_was_reached_before()

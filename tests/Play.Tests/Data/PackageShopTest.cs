@@ -209,13 +209,29 @@ public sealed class PackageShopTest : IDisposable
     }
 
     [Fact]
-    public void Shortly_before_the_season_ends_its_pass_is_not_sold_without_a_word()
+    public void The_list_of_an_offer_says_when_it_is_over()
+    {
+        _game.Arrange(static player => player.Grant(TransactionReason.Test, Goods.UserExp(1_000_000)));
+        var (_, shop) = Open(Apprentice);
+        shop.OpenPopup_ProductList(Row(Apprentice), null);
+        _game.Until(static () => ScreenSearch.Find("BuyPackage", out _) != null);
+        _game.Clock.Pass(TimeSpan.FromDays(2));
+        Util.SetTimeGap(_game.Clock.GetUtcNow().UtcDateTime);
+        _game.Until(static () => ScreenSearch.Find("BuyPackage", out _) == null && Texts().Contains("Package_Offer_Over"));
+    }
+
+    [Fact]
+    public void Shortly_before_the_season_ends_its_pass_is_not_sold_without_a_word_and_then_no_more()
     {
         var now = _game.Clock.GetUtcNow();
         _game.Clock.Ahead = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, TimeSpan.Zero).AddMonths(1).AddHours(-9) - now;
-        var (popups, _) = Open(Pass);
+        var (popups, shop) = Open(Pass);
         _game.Tap("USD9.99");
         _game.Until(() => popups.GetTopPopup() is PackageshopSeasonpassEndNoticePopup { IsOpened: true });
+        _game.Clock.Pass(TimeSpan.FromHours(9) - TimeSpan.FromMinutes(4));
+        Util.SetTimeGap(_game.Clock.GetUtcNow().UtcDateTime);
+        _game.Until(() => !popups.IsOpenPopup(PopupId.PackageshopSeasonpassEndNotice));
+        _game.Until(() => !shop.Shelves.Exists(static shelf => shelf.Packages.Contains(Row(Pass))));
     }
 
     private static QvMetaTable.Tables.PackageShopData Row(int id) => GameService.Instance.MetaTableManager.PackageShopRepository.GetOrThrow(id);

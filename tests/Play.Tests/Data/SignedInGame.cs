@@ -240,15 +240,20 @@ public sealed class SignedInGame : IDisposable
         Assert.True(_complaints.Count == 0, string.Join("\n", _complaints));
     }
 
-    private Task<GameServer> StartServer(int port) => Task.Run(() => GameServer.StartAsync(new ServerOptions
+    private Task<GameServer> StartServer(int port) => Task.Run(async () =>
     {
-        DatabaseFile = Path.Combine(_folder, "players.db"),
-        PackageFolder = ContentPackage.Folder,
-        Port = port,
-        Clock = Clock,
-        StoreKeyFile = Path.Combine(_folder, "store.pub"),
-        LogError = fault => Note(LogLevel.Error, fault),
-    }));
+        GameServer server = await GameServer.StartAsync(new ServerOptions
+        {
+            DatabaseFile = Path.Combine(_folder, "players.db"),
+            PackageFolder = ContentPackage.Folder,
+            Port = port,
+            Clock = Clock,
+            StoreKeyFile = Path.Combine(_folder, "store.pub"),
+            LogError = fault => Note(LogLevel.Error, fault),
+        });
+        QvSdk.DoorKey.Keep(server.Address, server.Key!);
+        return server;
+    });
 
     private static async Task<bool> Start()
     {

@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Features.Shops.Packages;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -9,6 +10,7 @@ using QvApiModels.Inventory.Private;
 using QvEngine.Input;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using static Tests.Shared.Play.Player;
 using PackageShopData = QvMetaTable.Tables.PackageShopData;
 
 namespace Play.Tests.Data;
@@ -49,11 +51,13 @@ public sealed class WholeShopTest : IDisposable
             Assert.Equal(package.PackagePurchaseCount > MostPurchases, PackageshopMainContent.CanBuyItem(package));
         }
 
-        // Whoever still holds an old key pays nothing: the store does not even ask.
+        // Whoever still holds an old key pays nothing, and reads why: the store does not even ask.
+        SignedInGame.ShowLayerAbove();
+        string reason = LocalText.GetString("ECS_STORE_OVER_PACKAGE_PURCHASE_COUNT");
         var trying = shop.ReqBuyItem(1001, null, null);
-        _game.Until(() => trying.IsCompleted && popups.GetTopPopup() is MessagePopup { IsOpened: true });
+        _game.Until(() => trying.IsCompleted && Texts().Contains(reason));
         Assert.Null(ScreenSearch.Find("StoreYes", out _));
-        popups.GetTopPopup()!.Close();
+        GameService.Instance.GamePopupManager.CloseAll();
 
         // What is sold out is gone from the shelves for offers, and stays pale, or counts its days, on that for passes.
         var left = Visit(shop);

@@ -14,6 +14,7 @@ public class GraphicsCardTests : PictureTest
         Add("turned", 20, 30, 200, 100, window.GameObject).Transform.Rotation = 30;
         Add("small", 200, 300, 20, 20);
         Add("grey", 200, 200, 90, 90).Effect = GreyEffect.Full;
+        Add("belt", -149, 499, 400, 200).Effect = new ScrollEffect(Whole) { Offset = new(0.3f, 0.3f) };
         var light = Add("light", 0, 200, 100, 100);
         (light.Blend, light.Color) = (Blend.Additive, new Color(0.5f, 0.4f, 0.3f, 0.5f));
         var cover = Add("cover", 0, -200, 400, 200);

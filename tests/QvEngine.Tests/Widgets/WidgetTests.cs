@@ -183,8 +183,76 @@ public class WidgetTests : EngineTest
         Finger.Tap(field);
         Finger.Type(string.Concat(Enumerable.Repeat("many words ", 20)));
         Assert.InRange(TextEntry.Caret.Y, -60, 0);
+        InputFeed.KeyDown(Key.Control);
         Finger.Press(Key.Home);
         Assert.InRange(TextEntry.Caret.Y + TextEntry.Caret.Height, 0, 60);
+    }
+
+    [Fact]
+    public void What_is_marked_has_a_bar_on_each_line()
+    {
+        var field = Make<InputField>("<Input size='300 240' line.wraps='true' line.verticalAlign='top' line.fontSize='24' />");
+        Finger.Tap(field);
+        Finger.Type("We meet every evening.\n\n新しい仲間を歓迎します！毎日の出席パズルを");
+        Assert.Empty(Bars());
+        InputFeed.KeyDown(Key.Control);
+        Finger.Press(Key.A);
+        InputFeed.KeyUp(Key.Control);
+        Assert.Equal([0, 30, 60, 90, 120, 150], Bars().Select(static bar => -bar.AnchoredPosition.Y));
+        Assert.InRange(Bars()[2].Width, 5, 10);                                                 // an empty line is marked too
+
+        Finger.Drag(field.Transform.ToWorld(new Vector2(-120, 95)), field.Transform.ToWorld(new Vector2(200, 60)));
+        Assert.Equal(2, Bars().Length);
+        Finger.Type("x");
+        Assert.Equal("x\n\n新しい仲間を歓迎します！毎日の出席パズルを", field.Value);
+        Finger.Tap(new Vector2(0, 500));
+        Assert.Empty(Bars());
+
+        Transform[] Bars() => [.. field.GameObject.Child(0).Children.ToArray().Where(static part => part.Name == "selection" && part.ActiveSelf).Select(static part => part.Transform).OrderByDescending(static bar => bar.AnchoredPosition.Y)];
+    }
+
+    [Theory]
+    [InlineData("one\ntwo", "one\nt|wo", Key.Home, Key.Right)]
+    [InlineData("long line\nab\nlong", "long| line\nab\nlong", Key.Up, Key.Up)]                       // not drawn aside by the short line
+    [InlineData("long line\nab\nlong", "long line\nab|\nlong", Key.Up, Key.Up, Key.Down)]
+    [InlineData("one", "one|", Key.Up, Key.Down)]
+    [InlineData("many words in a field", "many words| in a field", Key.Up, Key.End)]                   // the next word begins behind the blank
+    [InlineData("many words in a field", "many words |in a field", Key.Home)]
+    [InlineData("新しい仲間を歓迎します！", "新しい仲間を歓|迎します！", Key.Up, Key.End)]
+    [InlineData("新しい仲間を歓迎します！", "|新しい仲間を歓迎します！", Key.Up, Key.End, Key.Home)]
+    public void Keys_lead_through_the_lines_of_a_field(string said, string expected, params Key[] keys)
+    {
+        var field = Make<InputField>("<Input size='220 240' line.wraps='true' line.verticalAlign='top' line.fontSize='24' />");
+        Finger.Tap(field);
+        Finger.Type(said);
+        foreach (var key in keys) Finger.Press(key);
+        Finger.Type("|");
+        Assert.Equal(expected, field.Value);
+    }
+
+    [Theory]
+    [InlineData("line one\r\nline two\n", "line one line two", "line one\nline two\n")]
+    [InlineData("a\tb\u0007c", "a bc", "a bc")]
+    public void What_is_pasted_does_not_grow_together(string pasted, string onOneLine, string onSeveral)
+    {
+        foreach (bool hasLines in (bool[])[false, true])
+        {
+            var buffer = new TextBuffer { HasLines = hasLines };
+            buffer.Write(pasted);
+            Assert.Equal(hasLines ? onSeveral : onOneLine, buffer.Text);
+        }
+    }
+
+    [Fact]
+    public void A_whole_book_can_be_pasted()
+    {
+        string book = string.Concat(Enumerable.Repeat("Light lives in the ground. ", 100_000));
+        var buffer = new TextBuffer();
+        buffer.Write("ab");
+        buffer.Step(-1, false);
+        buffer.Write(book);                                                                     // takes minutes if each character copies all of them
+        Assert.Equal($"a{book}b", buffer.Text);
+        Assert.Equal(book.Length + 1, buffer.Caret);
     }
 
     [Fact]
@@ -218,11 +286,35 @@ public class WidgetTests : EngineTest
         Finger.Press(Key.Enter);
         Assert.Equal(["漢", "submitted 漢"], Take());
 
+        field.Value = "";
+        InputFeed.Composition("녕", 1);
+        Step(1);
+        InputFeed.Text("녕");                                                                    // in Korean nothing is chosen: the same key sends
+        Finger.Press(Key.Enter);
+        Assert.Equal(["녕", "submitted 녕"], Take());
+
+        field.Value = "漢";
         InputFeed.Composition("요", -1);
         Step(1);
         Assert.Equal(("漢", "요"), (field.Value, field.Composition));
         Finger.Tap(new Vector2(0, 500));
         Assert.Equal(["漢요"], Take());
+    }
+
+    [Fact]
+    public void The_button_that_sends_finds_the_last_syllable_however_short_the_tap_is()
+    {
+        var form = LayoutLibrary.Read("<Column spacing='20' size='400 200'><Input /><Button style='primary' text='Send' /></Column>").Create();
+        var (field, button) = (form.Child(0).Get<InputField>()!, form.Child(1).Get<Button>()!);
+        button.Clicked += () => _seen.Add(field.Value);
+        Step(1);
+        Finger.Tap(field);
+        InputFeed.Composition("요", 1);
+        var place = ScreenSearch.MiddleOf(button.GameObject);
+        InputFeed.TouchDown(0, place);
+        InputFeed.TouchUp(0, place);
+        Step(1);
+        Assert.Equal(["요"], Take());
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
+using DoorKey = QvSdk.DoorKey;
 
 namespace Tests.Shared.Play;
 
@@ -25,6 +26,7 @@ internal sealed class FaultyLine : IHttpApplication<HttpContext>, IDisposable
         _server = server;
         _listener = Task.Run(() => Listener.StartAsync(new IPEndPoint(IPAddress.Loopback, 0), this)).GetAwaiter().GetResult();
         Address = Listener.AddressOf(_listener);
+        if (DoorKey.For(new Uri(server)) is { } key) DoorKey.Keep(Address, key);
     }
 
     public string Address { get; }

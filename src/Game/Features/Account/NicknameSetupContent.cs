@@ -69,7 +69,10 @@ public sealed class NicknameSetupContent : ContentBase
         {
             NetworkHandler.Member.RegisterAsync(nickname, 0, answer =>
             {
-                GameService.Instance.PlatformService.AppEventNickname();
+                var platform = GameService.Instance.PlatformService;
+                platform.AppEventNickname();
+                platform.IsNameless = false;
+                platform.SavePrefs();
                 TakeOver(answer.User!);
             });
             return;

@@ -41,7 +41,7 @@ public sealed partial class ChatManager : Component
         done?.Invoke();
     }
 
-    /// <summary>The player signs out: they leave their seat, and hear nothing any more.</summary>
+    /// <summary>The player signs out: they leave their seat, hear nothing any more, and whoever comes next sees nothing of theirs.</summary>
     /// <param name="done">Runs at once.</param>
     /// <returns>Ends when the server knows, for whatever must not come before.</returns>
     public Task Disconnect(Action? done)
@@ -53,6 +53,8 @@ public sealed partial class ChatManager : Component
             _ = InTurn(HangUp);
         }
 
+        _logs.Clear();
+        _community = null;
         done?.Invoke();
         return leaving;
     }

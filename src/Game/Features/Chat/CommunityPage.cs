@@ -23,6 +23,7 @@ public sealed class CommunityPage : Page<CommunityContent>
     private const float SlideSeconds = 0.24f, SecondsBetweenLooks = 300;
 
     [Bind] private LobbyBottomMenu _bottomMenu;
+    [Bind] private Transform _rtAboveMenu;
     [Bind] private GameObject _goBack;
     [Bind] private Transform _rtTargetMove;
     [Bind] private Transform _rtChattingList;
@@ -36,6 +37,7 @@ public sealed class CommunityPage : Page<CommunityContent>
     [Bind] private GameObject _goActiveSend;
     [Bind] private GameObject _goDeactiveSend;
 
+    private float _menuHeight;
     private string _shownChannel = "";
     private DelayedCall? _countdown;
     private bool _listIsOpen;
@@ -63,6 +65,9 @@ public sealed class CommunityPage : Page<CommunityContent>
     {
         if (_content == null) return;
         _bottomMenu.GameObject.SetActive(_content.IsLobby);
+
+        // Without the town's bar one writes at the edge of the screen.
+        _rtAboveMenu.OffsetMin = new(0, _content.IsLobby ? _menuHeight : 0);
         _goBack.SetActive(!_content.IsLobby);
         _btnChannel.SetActive(_content.IsLocalChannel);
         _txtChannel.Value = _content.GetChannelName();
@@ -94,6 +99,8 @@ public sealed class CommunityPage : Page<CommunityContent>
         if (nextPageID is PageId.Guild or PageId.GuildWar) chat.RemoveLocalChatMessage();
         else chat.RemoveAllChatMessage();
     }
+
+    protected override void OnCreated() => _menuHeight = _rtAboveMenu.OffsetMin.Y;
 
     protected override void OnStarted()
     {

@@ -4,6 +4,7 @@ using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Events;
+using QvApiModels.ErrorCodes;
 using QvApiModels.Event;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -63,6 +64,7 @@ public sealed partial class EventBannerContent
     /// <summary>Asks whether the next step is worth its price. Who has no pass reads that the price brings only one of its two rewards.</summary>
     public void UnlockStep(EventInfoData info, EventSeasonPassRewardData step)
     {
+        long? end = info.EndAt;
         bool isItem = step.NextLvUnlockType == NextLvUnlockType.Item;
         int itemId = isItem ? step.NextLvUnlockId : MetaTableManager.CurrencyRepository.GetItemId(step.NextLvUnlockId);
         string price = LocalText.GetString(MetaTableManager.ItemRepository.Get(itemId)?.StrName);
@@ -77,12 +79,24 @@ public sealed partial class EventBannerContent
             step.NextLvUnlockId,
             step.NextLvUnlockAmount,
             LocalText.GetString("Common_Btn_Use"),
-            () => NetworkHandler.Event.EventSeasonPassUnlockAsync(step.GroupNum, answer =>
-            {
-                DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
-                SetPass(info, answer.EventSeasonPass);
-                ToastManager.ShowSystemMsgStringId("EventPass_NextLvUp_Complete_Toast");
-            }));
+            () => BuyStep(info, step, end));
+    }
+
+    /// <param name="end">When the run ends in which the player was asked. The next one has other steps to open.</param>
+    private void BuyStep(EventInfoData info, EventSeasonPassRewardData step, long? end)
+    {
+        if (Util.GetCurrentTimeStampMilliseconds() >= end)
+        {
+            ToastManager.ShowSystemMsgStringId(UIUtils.GetErrorCodeString((int)QvErrorCode.ECS_STORE_INVALID_PACKAGE_PURCHASE_TIME));
+            return;
+        }
+
+        NetworkHandler.Event.EventSeasonPassUnlockAsync(step.GroupNum, answer =>
+        {
+            DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
+            SetPass(info, answer.EventSeasonPass);
+            ToastManager.ShowSystemMsgStringId("EventPass_NextLvUp_Complete_Toast");
+        });
     }
 
     private static List<EventSeasonPassRewardData> StepsOf(EventInfoData info) =>

@@ -44,6 +44,13 @@ public sealed partial class ZLPlugController
         Tell("LogoutByProviderSNS");
     }
 
+    /// <summary>Somebody else may sign in. A guest waits for the next who signs in as one.</summary>
+    public void MakeRoom()
+    {
+        ZLUtils.Log("ZL::MakeRoom");
+        Tell("makeRoom");
+    }
+
     public void ConflictCheck(string provider, string providerUserSrl, ZLEventHandler handler)
     {
         ZLUtils.Log("ZL::ConflictCheck");

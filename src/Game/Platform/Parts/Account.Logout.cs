@@ -25,6 +25,14 @@ internal sealed partial class Account
         else LogoutSns();
     }
 
+    /// <summary>Whoever comes next is asked who they are, and nobody loses anything by it.</summary>
+    public void MakeRoom()
+    {
+        Bridge.MakeRoom();
+        Platform.CancelAllAlarm();
+        Platform.UserId = "";
+    }
+
     public void LogoutSigninWithApple() => LogoutByFirebaseAuth(StartAgain);
 
     /// <summary>When the platform refuses, the member stays signed in and the game goes on.</summary>

@@ -40,8 +40,12 @@ internal sealed class RewardedAdverts : Component
     public void InitializeAdMobUnitId() =>
         _unitId = _platform.Host is { IsDevServer: true, IsReviewServer: false } ? ZorlaPlusSettings.Adverts.Sample : ZorlaPlusSettings.Adverts.Product;
 
-    /// <summary>By these the advert network tells the server who has earned a reward.</summary>
-    public void SetAdMobServerSideVerificationData(string userId, string memberId) => (_serverSideUserId, _serverSideCustomData) = (userId, memberId);
+    /// <summary>By these the advert network tells the server who has earned a reward. An advert that waits already may have been loaded for the player before.</summary>
+    public void SetAdMobServerSideVerificationData(string userId, string memberId)
+    {
+        (_serverSideUserId, _serverSideCustomData) = (userId, memberId);
+        _rewardedAd?.SetVerification(userId, memberId);
+    }
 
     /// <summary>The player wants to see an advert.</summary>
     public void ThreadSafe_RequestAndShowAd() => MainThread.Run(RequestAndShowAd);

@@ -11,6 +11,9 @@ internal sealed class DeviceRecord
     /// <summary>The member who is signed in, or 0.</summary>
     public int SignedIn { get; set; }
 
+    /// <summary>A guest who has made room for others, or 0. Whoever signs in as guest next is them.</summary>
+    public int WaitingGuest { get; set; }
+
     public List<Member> Members { get; set; } = [];
 
     /// <summary>How many accounts of each provider this computer knows.</summary>

@@ -52,6 +52,9 @@ public sealed class PlatformSheet : Component
         }
     }
 
+    /// <summary>Writes more about a choice below its name.</summary>
+    public void Explain(int choice, string text) => _btnsChoice![choice - 1].Text += $"\n{text}";
+
     /// <summary>A choice that loses something waits until there was time to read what.</summary>
     public void HoldBack(int choice)
     {

@@ -1,6 +1,12 @@
 using System.Globalization;
+using System.Text.Json;
+using Game.Services.Network;
 using Game.Services.Texts;
+using Game.Shell;
+using Game.Ui;
 using QvApiModels.Auth;
+using QvEngine;
+using QvSdk;
 using static Game.Platform.Bridge.Constants;
 
 namespace Game.Platform.StandIn;
@@ -28,11 +34,19 @@ internal sealed partial class ZLFacade
 
     private static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
 
-    /// <summary>A guest who has not signed out stays the same one, and takes the account that is chosen, unless it has a player already.</summary>
+    private Member? SignedInGuest => Device.Find(Device.SignedIn) is { Links.Count: 0 } guest ? guest : null;
+
+    /// <summary>What the game's server learns of a member.</summary>
+    private static string TokenOf(Member member) => ServerLink.Stranger is { } server ? member.TokenFor(server) : member.Token;
+
+    /// <summary>
+    /// A guest who has not signed out stays the same one, and takes the account that is chosen, unless it has a player already. One who made room for
+    /// others only waits for the next guest.
+    /// </summary>
     private object? SignIn(string id, string provider)
     {
-        Member? guest = Device.Find(Device.SignedIn) is { Links.Count: 0 } known ? known : null;
-        if (provider == GuestProvider) return Welcome(id, Callbacks.ON_LOGIN, guest, provider, account: null);
+        Member? guest = SignedInGuest;
+        if (provider == GuestProvider) return Welcome(id, Callbacks.ON_LOGIN, guest ?? Device.Find(Device.WaitingGuest), provider, account: null);
 
         ChooseAccount(provider, account =>
         {
@@ -86,7 +100,7 @@ internal sealed partial class ZLFacade
                 var conflict = new Dictionary<string, string>
                 {
                     // The game's server knows no device's numbers, but finds the member by this one.
-                    ["member_id"] = MemberKey.NumberOf(MemberKey.Of(owner.Token)).ToString(CultureInfo.InvariantCulture),
+                    ["member_id"] = MemberKey.NumberOf(MemberKey.Of(TokenOf(owner))).ToString(CultureInfo.InvariantCulture),
                     ["provider_user_srl"] = owner.Id.ToString(CultureInfo.InvariantCulture),
                     ["provider_sns_srl"] = account,
                     ["provider_sns"] = provider,
@@ -114,6 +128,13 @@ internal sealed partial class ZLFacade
         return id == "" ? null : Answer(id, Callbacks.ON_LOGOUT, Success(true));
     }
 
+    /// <summary>Others may come in. Nobody could sign in as the guest again, so they are kept.</summary>
+    private object? MakeRoom()
+    {
+        if (SignedInGuest is { } guest) Device.WaitingGuest = guest.Id;
+        return SignOut("");
+    }
+
     private object? Leave(string id)
     {
         Device.Members.RemoveAll(member => member.Id == Device.SignedIn);
@@ -134,6 +155,7 @@ internal sealed partial class ZLFacade
 
         if (account is not null) member.Links[provider] = account;
         (Device.SignedIn, member.LastSignInAt) = (member.Id, Now);
+        if (Device.WaitingGuest == member.Id) Device.WaitingGuest = 0;
 
         // A player whose token is not kept would lose everything with the end of the program.
         if (!_device.Save())
@@ -153,7 +175,7 @@ internal sealed partial class ZLFacade
             },
             ["firebase_info"] = LinksOf(member, provider),
             ["unreg_status"] = "",
-            ["access_token"] = member.Token,
+            ["access_token"] = TokenOf(member),
             ["is_guest_login"] = isGuest,
         }));
     }
@@ -180,10 +202,31 @@ internal sealed partial class ZLFacade
         {
             sheet.Say("Platform_Accounts_Title", "Platform_Accounts_Text");
             sheet.Offer([.. choices]);
+            for (int number = 1; number <= known; number++)
+                if (OwnerOf(provider, AccountOf(provider, number)) is { } owner) _ = NamePlayer(sheet, number, owner);
         }, choice =>
         {
             if (choice > known) Device.Accounts[provider] = choice;
-            done(choice == PlatformSheet.NoChoice ? null : string.Create(CultureInfo.InvariantCulture, $"{provider}-{choice}"));
+            done(choice == PlatformSheet.NoChoice ? null : AccountOf(provider, choice));
         });
+    }
+
+    private static string AccountOf(string provider, int number) => string.Create(CultureInfo.InvariantCulture, $"{provider}-{number}");
+
+    /// <summary>Writes who plays by an account behind its name, as soon as the game's server tells it. Without an answer the number has to do.</summary>
+    private static async Task NamePlayer(PlatformSheet sheet, int choice, Member member)
+    {
+        var configuration = GameService.Instance.CDNConfig;
+        if (configuration.GetServerName() == "" || configuration.GetServerInfo() is not { } server) return;
+        try
+        {
+            var players = (await new QvClient(server.Domain, server.Chat, null, QvSdk.LogLevel.WARN).Auth.LoginAsync(TokenOf(member))).Users ?? [];
+            var latest = players.Where(static player => !string.IsNullOrEmpty(player.Nickname)).MaxBy(static player => player.LastLoginAt);
+            if (latest != null && sheet != null) sheet.Explain(choice, UIUtils.ToNameWithLevel(latest.Nickname, latest.Level));
+        }
+        catch (Exception fault) when (fault is QvSdkException or JsonException)
+        {
+            Log.Info($"Nobody says who plays by the account: {fault.Message}");
+        }
     }
 }

@@ -34,7 +34,7 @@ internal sealed partial class ZLFacade
     private void Sell(string productId, string userPayload)
     {
         var payment = new Payment { PayId = Guid.NewGuid().ToString("N"), ProductId = productId, MemberId = Device.SignedIn, PaidAt = Now, UserPayload = userPayload };
-        string? payer = Device.Find(Device.SignedIn) is { } member ? MemberKey.PayerOf(MemberKey.Of(member.Token)) : null;
+        string? payer = Device.Find(Device.SignedIn) is { } member ? MemberKey.PayerOf(MemberKey.Of(TokenOf(member))) : null;
         payment.Receipt = StoreSeal.Sign(new StoreReceipt(payment.PayId, productId, payment.PaidAt, payer)) ?? "";
         Device.Payments.Add(payment);
         if (payment.Receipt == "" || !_device.Save())

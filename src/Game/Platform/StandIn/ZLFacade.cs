@@ -38,6 +38,7 @@ internal sealed partial class ZLFacade : IZLFacade
         "unlinkSNSFromAuth" => Unlink(Text(arguments, 0), Text(arguments, 1)),
         "logoutByFirebaseAuth" or "logoutWithGooglePlay" => SignOut(Text(arguments, 0)),
         "LogoutByProviderSNS" => SignOut(""),
+        "makeRoom" => MakeRoom(),
         "leaveMember" => Leave(Text(arguments, 0)),
         "LoginByProviderSNS" or "swapMemberGuestToSNS" or "checkOldMember" => Refuse(Text(arguments, 0), Callbacks.ON_LOGIN_FAIL),
         "ConflictCheck" => Refuse(Text(arguments, 0), Callbacks.ON_CONFLICT_FAIL),

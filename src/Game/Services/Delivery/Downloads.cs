@@ -38,9 +38,13 @@ public static partial class Downloads
     }
 
     /// <summary>An address that somebody has mistyped is a failure like any other: what it should have led to cannot be had.</summary>
-    private static HttpRequestMessage Ask(string url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "https" or "http"
-        ? new HttpRequestMessage(HttpMethod.Get, address)
-        : throw new InvalidDataException($"\"{url}\" is no address on the web");
+    private static HttpRequestMessage Ask(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("https" or "http")) throw new InvalidDataException($"\"{url}\" is no address on the web");
+        var request = new HttpRequestMessage(HttpMethod.Get, address);
+        DoorKey.Show(request);
+        return request;
+    }
 
     /// <summary>Writes what arrives into the stream that is chosen by the answer's head.</summary>
     private static async Task Fetch(

@@ -85,10 +85,14 @@ public sealed partial class GameInitializer
         });
     }
 
-    /// <summary>Whoever played here before comes in without a question.</summary>
+    /// <summary>
+    /// Whoever played here before comes in without a question. Not so who has no name yet: the way to another player leads through the town, and until
+    /// they are there nobody else could get at their own.
+    /// </summary>
     private async Task DoneCheckPublisherPolicy()
     {
         var platform = Game.PlatformService;
+        if (platform.IsExistUserId && platform.IsNameless) platform.MakeRoom();
         if (platform.IsExistUserId && platform.CheckSameConnectedServer()) return;
         (platform.SnsProviderType, platform.UserId) = ("", "");
         await Answer(done =>

@@ -62,6 +62,7 @@ public sealed class EchoScreenManager : SingletonComponent<EchoScreenManager>
     {
         GameLoop.UpdatesPerPicture = 1;
         _startPos = null;
+        _lastInput = Time.UnscaledNow;
         if (_view != null) _view.Hide();
     }
 
@@ -69,7 +70,7 @@ public sealed class EchoScreenManager : SingletonComponent<EchoScreenManager>
     {
         if (!_checkOnDemand) return;
         if (!IsHide) FollowWipe();
-        if (InputState.AnythingDown || InputState.WheelTurned) _lastInput = Time.UnscaledNow;
+        if (InputState.AnythingPressed || InputState.AnythingDown || InputState.WheelTurned) _lastInput = Time.UnscaledNow;
         else if (Time.UnscaledNow - _lastInput >= _idleTime) EnableOnDemand();
     }
 

@@ -37,7 +37,7 @@ internal sealed class RaidBoss
     public static List<RaidBoss> Choices(Call call, long raidNumber)
     {
         IReadOnlyDictionary<int, List<int>> chains = call.Tables.GuildRaidBossListRepository.CandidateGroups;
-        int easiest = chains.Keys.Order().ElementAt((int)(raidNumber % chains.Count));
+        int easiest = chains.Keys.Order().ElementAt(Calendar.TurnOf(raidNumber, chains.Count));
         return [.. chains[easiest].DefaultIfEmpty(easiest).Select(id => Of(call, id))];
     }
 

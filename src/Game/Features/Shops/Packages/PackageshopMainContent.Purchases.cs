@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Features.Shops.Pass;
 using Game.Requests;
+using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -67,21 +68,28 @@ public sealed partial class PackageshopMainContent
 
     private async Task BuyWithCurrency(PackageShopData package, Popup? popup)
     {
+        var today = Util.GetCurrentDateTime();
         var order = new PackagePurchaseRequest { PackageProductId = package.Id, TransactionId = NetworkHandler.TransactionId, StoreType = Store };
         await NetworkHandler.PackageShop.PurchaseCurrencyTypeAsync(order, answer =>
         {
-            if (answer != null) Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup);
+            if (answer != null) Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup, today);
         });
         if (package.PriceType == PriceType.Free) NetworkHandler.InBackground(() => DataManager.Packageshop.RequestDailyFree(ViewRefresh));
     }
 
-    /// <summary>What was paid and bought counts at once, whether or not anybody still looks at the shop.</summary>
-    private void Complete(int tableId, int purchaseCount, List<RewardItem>? consumes, List<RewardItem>? acquires, Popup? popup)
+    /// <summary>
+    /// What was paid and bought counts at once, whether or not anybody still looks at the shop. An answer that was lost may come the day after: then
+    /// its count is yesterday's, and only the server knows today's.
+    /// </summary>
+    private void Complete(int tableId, int purchaseCount, List<RewardItem>? consumes, List<RewardItem>? acquires, Popup? popup, DateTime askedOn)
     {
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, consumes);
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, acquires);
-        DataManager.Packageshop.UpdateDisplayStand(tableId, purchaseCount);
-        if (MetaTableManager.PackageShopRepository.Get(tableId) is { PackagePurchaseLimitType: PackagePurchaseLimitType.SeasonPass }) ActivateSeasonPass();
+        if (Util.IsSameDay(askedOn)) DataManager.Packageshop.UpdateDisplayStand(tableId, purchaseCount);
+        else _ = FetchAsync();
+
+        // One that was paid for the season before does not hold in this one.
+        if (purchaseCount > 0 && MetaTableManager.PackageShopRepository.Get(tableId) is { PackagePurchaseLimitType: PackagePurchaseLimitType.SeasonPass }) ActivateSeasonPass();
         RefreshExpiries();
         if (IsGone) return;
         ViewRefresh();

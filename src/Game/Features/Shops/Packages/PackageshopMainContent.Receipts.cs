@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Platform.Bridge;
 using Game.Requests;
+using Game.Services;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Popups;
@@ -77,9 +78,10 @@ public sealed partial class PackageshopMainContent
     private async Task Report(CashPackagePurchaseRequest report, Popup? popup)
     {
         if (!_reported.Add(report.Receipt!)) return;
+        var today = Util.GetCurrentDateTime();
         try
         {
-            await NetworkHandler.PackageShop.PurchaseCashTypeAsync(report, answer => Settle(answer, popup));
+            await NetworkHandler.PackageShop.PurchaseCashTypeAsync(report, answer => Settle(answer, popup, today));
         }
         finally
         {
@@ -87,7 +89,7 @@ public sealed partial class PackageshopMainContent
         }
     }
 
-    private void Settle(CashPackagePurchaseResponse answer, Popup? popup)
+    private void Settle(CashPackagePurchaseResponse answer, Popup? popup, DateTime reportedOn)
     {
         Platform.FinishPurchase(answer.Receipt ?? "", answer.PayId ?? "");
         if (answer.ShopId == NoPackage)
@@ -106,7 +108,7 @@ public sealed partial class PackageshopMainContent
                 GameService.Instance.CDNConfig.GetServerName());
         }
 
-        Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup);
+        Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup, reportedOn);
         DataManager.Event.UpdatePaymentEventBadge();
     }
 

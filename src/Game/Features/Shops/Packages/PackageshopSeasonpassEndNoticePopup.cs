@@ -1,3 +1,4 @@
+using Game.Services;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -16,15 +17,17 @@ public sealed class PackageshopSeasonpassEndNoticePopup : Popup
     [Bind] private Countdown _message;
     [Bind] private Image _imgPass;
 
+    /// <summary>The sale ends some minutes before the pass, and this with it.</summary>
     /// <param name="shop">Where it is sold.</param>
     /// <param name="package">The pass.</param>
-    /// <param name="endTime">In Unix milliseconds.</param>
+    /// <param name="endTime">When the pass ends, in Unix milliseconds.</param>
     public void UpdateView(PackageshopMainContent shop, PackageShopData package, long endTime)
     {
         _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, null, this);
         _offer.Show(shop, package);
         _imgPass.Sprite = package.PackageLayoutType == PackageLayoutType.EventSeasonPass ? AtlasService.GetEvent(package.PackageResource) : AtlasService.GetCommon("common_i_seasonpass");
-        _message.Begin(endTime, Close, static left => LocalText.GetStringFormat("Package_Seasonpass_EndDateNotice_str", UIUtils.GetRemainingDateString(left)));
+        long saleEnd = DataManager.Packageshop.GetDisplayStand(package.Id)?.EndDate ?? endTime;
+        _message.Begin(saleEnd, Close, _ => LocalText.GetStringFormat("Package_Seasonpass_EndDateNotice_str", UIUtils.GetRemainingDateString(Util.GetTimeMs(endTime))));
     }
 
     [Bind] private void OnClick_Cancel() => Close();
