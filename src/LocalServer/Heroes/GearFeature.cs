@@ -35,7 +35,7 @@ internal sealed class GearFeature : IFeature
         List<RewardItem> paid = call.Player.Pay(TransactionReason.HeroEquipLevelUp, QvErrorCode.ECH_HERO_EQUIP_LEVEL_UP_INSUFFICIENT_ITEM, price.Select(Goods.Of));
         hero.EquipLevels[piece]++;
         // A piece that was reset has kept its passive skill.
-        if (before == ReleaseLevel(call) && hero.PassiveSkillIds![piece] == 0) hero.PassiveSkillIds[piece] = DrawPassive(call, piece);
+        if (before >= ReleaseLevel(call) && hero.PassiveSkillIds![piece] == 0) hero.PassiveSkillIds[piece] = DrawPassive(call, piece);
         call.Player.Heroes.Refresh();
         call.Player.Did(QuestObject.EquipUpgradeTry, 1, unit.Id);
         call.Player.Reached(LevelDeeds[piece], before + 1, unit.Id);

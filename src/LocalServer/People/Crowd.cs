@@ -68,7 +68,7 @@ internal sealed class Crowd(MetaTableService tables)
 
     private static int NumberOf(long userId) => (int)(userId - FirstId);
 
-    private static double GrowthAt(int age) => 0.97 - (0.47 * Math.Exp(-age / 70.0));
+    private static double GrowthAt(int age) => 0.97 - (0.47 * Math.Exp(-age / 35.0));
 
     private double Accompanied(int place, int age, double ambition)
     {

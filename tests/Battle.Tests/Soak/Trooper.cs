@@ -55,7 +55,8 @@ internal sealed class Trooper(bool isNewcomer)
     }
 
     /// <summary>Plays a battle with heroes as they are, to its end or to that of anybody's patience. <see cref="Leave"/> it then.</summary>
-    public T Play<T>(List<HeroInventoryUnitWithCostume> heroes, int seed, Action<T, List<HeroInventoryUnitWithCostume>> begin) where T : IngameStageManager, new()
+    /// <param name="maxTurns">How many turns a player would have before the battle's clock ends it.</param>
+    public T Play<T>(List<HeroInventoryUnitWithCostume> heroes, int seed, Action<T, List<HeroInventoryUnitWithCostume>> begin, int maxTurns = int.MaxValue) where T : IngameStageManager, new()
     {
         var game = GameService.Instance;
         foreach (var hero in heroes) game.DataManager.Hero.SetStat(hero);
@@ -72,7 +73,7 @@ internal sealed class Trooper(bool isNewcomer)
         begin(battle, heroes);
         battle.StartBattleProcess();
         var choice = new Random(seed);
-        for (int i = 0; i < MaxFrames && !battle.Ended; i++)
+        for (int i = 0; i < MaxFrames && !battle.Ended && battle.BattleLog.GetTurn(ExtractType.Total) < maxTurns; i++)
         {
             if (battle.Touchable && puzzle.IsInputOpen) puzzle.TryMove(choice);
             FrameLoop.Step();

@@ -70,7 +70,7 @@ internal sealed partial class Life
         {
             long boss = battle.TeamManager.GetUnits(TeamType.Field)[0].UId;
             (byBlocks, bySkills) = (battle.BattleLog.Get(ExtractType.Total, boss, LogValue.TakeNrmDeltaHp), battle.BattleLog.Get(ExtractType.Total, boss, LogValue.TakeSkillDeltaHp));
-        });
+        }, maxTurns: (int)(SecondsOfRaid / SecondsPerTurn));
         _server.Send(GuildApi.ResultRaidBattle, new RaidResultRequest { RaidBossId = raid.RaidBossId, PuzzleDamage = int.CreateSaturating(byBlocks), SkillDamage = bySkills });
         return true;
     }

@@ -25,6 +25,7 @@ internal sealed partial class Life : IDisposable
 
     private const double SecondsPerTurn = 5.5;
     private const double SecondsAroundBattle = 30;
+    private const double SecondsOfRaid = 180;
     private const double SecondsToArrive = 15;
     private const double SecondsForChores = 20;
 
@@ -147,10 +148,12 @@ internal sealed partial class Life : IDisposable
 
     /// <summary>Fights a real battle, in the time that it takes.</summary>
     /// <param name="read">What else the battle tells, before it is gone.</param>
-    private Outcome Fight<T>(List<HeroInventoryUnitWithCostume> troop, Action<T, List<HeroInventoryUnitWithCostume>> begin, Action<T>? read = null, bool isNewcomer = false)
+    /// <param name="maxTurns">Where the battle has a clock: how many turns he has time for.</param>
+    private Outcome Fight<T>(
+        List<HeroInventoryUnitWithCostume> troop, Action<T, List<HeroInventoryUnitWithCostume>> begin, Action<T>? read = null, bool isNewcomer = false, int maxTurns = int.MaxValue)
         where T : IngameStageManager, new()
     {
-        var battle = (isNewcomer ? _newcomer : _player).Play(troop, _firstSeed + ++_battles, begin);
+        var battle = (isNewcomer ? _newcomer : _player).Play(troop, _firstSeed + ++_battles, begin, maxTurns);
         int turns = battle.BattleLog.GetTurn(ExtractType.Total);
         var outcome = new Outcome(!battle.Failed, new InGameVerificationLog
         {

@@ -12,7 +12,7 @@ namespace LocalServer.Tests.Expedition;
 public sealed class ExpeditionTests
 {
     private const int OpeningStage = 2000026;
-    private const int Coins = 9100011;
+    private const int Coins = 9100011, SoulDust = 9100003;
     private const int Pepper = 1018, Drip = 1019, Moss = 1014, Bolt = 1021;
 
     /// <summary>Two heroes for an hour, with three conditions.</summary>
@@ -115,7 +115,7 @@ public sealed class ExpeditionTests
         await player.Send(ExpeditionApi.Reset, new ExpeditionResetRequest { SlotId = 1 });
         var skip = new ExpeditionDoneRequest { IsSkipWaiting = true };
         await player.Refused(QvErrorCode.ECE_EXPEDITION_NOT_ENOUGH_CURRENCY_AMOUNT, ExpeditionApi.Done, skip);
-        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Coins, 163 + 50)));
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(SoulDust, 163 + 50)));
 
         Assert.Equal(163, Assert.Single((await player.Send(ExpeditionApi.Done, skip)).Consumes!).Amount);
         server.Clock.Advance(TimeSpan.FromMinutes(5));

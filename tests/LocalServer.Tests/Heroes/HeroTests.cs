@@ -99,7 +99,7 @@ public sealed class HeroTests
         long ore = player.Look(inside => inside.Bag.Currency(Ore));
         await player.Refused(QvErrorCode.EC_INVALID_REQUEST, HeroApi.EquipLevelUp, new() { SlotId = slot, EquipPosition = (EquipPosition)3 });
         for (int level = 1; level <= 20; level++)
-            Assert.Equal(level > 15, (await player.Send(HeroApi.EquipLevelUp, new() { SlotId = slot })).PassiveSkillId != 0);
+            Assert.Equal(level > 10, (await player.Send(HeroApi.EquipLevelUp, new() { SlotId = slot })).PassiveSkillId != 0);
         await player.Refused(QvErrorCode.ECH_HERO_EXCEED_MAX_LEVEL, HeroApi.EquipLevelUp, new() { SlotId = slot });
 
         int offered = 0;

@@ -170,7 +170,8 @@ public sealed class TowerTests
         SeasonRankRewardResponse reward = await player.Send(ChallengeTowerApi.ReceiveSeasonRankReward, new SeasonRankRewardRequest());
         Assert.InRange(reward.MyRanking, 100, placeBefore - 1);
         Assert.InRange(reward.MyPercentileRank, 50.01f, 100);
-        Assert.Equal(60, reward.Acquires!.Single(item => item.MetaId == Currencies.FreeDiamonds).Amount);
+        // 60 for the place, and 50 for everybody, since somebody has reached the top.
+        Assert.Equal(110, reward.Acquires!.Single(item => item.MetaId == Currencies.FreeDiamonds).Amount);
         await player.Refused(QvErrorCode.ECC_CHALLENGE_TOWER_SEASON_RANK_REWARD_NOT_FOUND, ChallengeTowerApi.ReceiveSeasonRankReward, new SeasonRankRewardRequest());
     }
 

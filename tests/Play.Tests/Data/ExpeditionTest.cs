@@ -15,7 +15,7 @@ public sealed class ExpeditionTest : IDisposable
     /// <summary>Wants two heroes and no helper. What the harbour offers is drawn.</summary>
     private const int SmallErrand = 101;
 
-    private const int Coin = 9100011, LastStage = 2000040;
+    private const int SoulDust = 9100003, LastStage = 2000040;
 
     /// <summary>Everybody begins with them.</summary>
     private static readonly int[] Weak = [1014, 1018, 1019];
@@ -34,33 +34,33 @@ public sealed class ExpeditionTest : IDisposable
         harbour.OnReqDeckSetup(harbour.ListItemDatas[0]);
         Assert.IsType<ExpeditionPage>(GameService.Instance.PageManager.CurrentPage);
 
-        // Home at once, for coins. A second tap changes nothing.
-        long coins = SignedInGame.Data.Inventory.GetCurrencyAmount(Coin);
+        // Home at once, for soul dust. A second tap changes nothing.
+        long dust = SignedInGame.Data.Inventory.GetCurrencyAmount(SoulDust);
         _ = harbour.OnReqDone(0, 0, true);
         _ = harbour.OnReqDone(0, 0, true);
-        _game.Until(() => SignedInGame.Data.Inventory.GetCurrencyAmount(Coin) != coins);
-        long after = SignedInGame.Data.Inventory.GetCurrencyAmount(Coin);
+        _game.Until(() => SignedInGame.Data.Inventory.GetCurrencyAmount(SoulDust) != dust);
+        long after = SignedInGame.Data.Inventory.GetCurrencyAmount(SoulDust);
         Assert.Equal(ExpeditionState.Expedition, harbour.ListItemDatas[0].State);
         var seen = new List<PopupId>();
         _game.Until(() => Leaf(popups, seen) && harbour.ListItemDatas[0].State == ExpeditionState.Ready);
         Assert.Equal([PopupId.ExpeditionDiary, PopupId.ExpeditionResult, PopupId.CommonReward], seen);
-        Assert.Equal(after, SignedInGame.Data.Inventory.GetCurrencyAmount(Coin));
+        Assert.Equal(after, SignedInGame.Data.Inventory.GetCurrencyAmount(SoulDust));
         Assert.Empty(SignedInGame.Data.Expedition.HeroMetaIds);
         Assert.False(GameService.Instance.PageManager.CurrentPage!.IsWaitEscape);
     }
 
     [Fact]
-    public void Another_errand_is_found_at_once_for_coins_and_a_party_that_is_called_back_makes_room()
+    public void Another_errand_is_found_at_once_for_soul_dust_and_a_party_that_is_called_back_makes_room()
     {
         var (_, harbour) = OpenHarbour();
         harbour.OnResetPopup(0, 0);
         _game.Tap("_btnConfirm");
         _game.Until(() => harbour.ListItemDatas[0].State == ExpeditionState.Reset);
-        long coins = SignedInGame.Data.Inventory.GetCurrencyAmount(Coin);
+        long dust = SignedInGame.Data.Inventory.GetCurrencyAmount(SoulDust);
         harbour.OnResetSkipWaitingPopup(harbour.ListItemDatas[0]);
         _game.Tap("_btnConfirm");
         _game.Until(() => harbour.ListItemDatas[0].State == ExpeditionState.Ready);
-        Assert.True(SignedInGame.Data.Inventory.GetCurrencyAmount(Coin) < coins);
+        Assert.True(SignedInGame.Data.Inventory.GetCurrencyAmount(SoulDust) < dust);
 
         SendOff(harbour, 0);
         var slot = harbour.ListItemDatas[0];
@@ -75,7 +75,7 @@ public sealed class ExpeditionTest : IDisposable
     public void A_request_that_fails_leaves_the_harbour_open()
     {
         var (popups, harbour) = OpenHarbour();
-        _game.Arrange(static player => player.Pay(QvApiModels.Inventory.Private.TransactionReason.Test, 1, LocalServer.Inventory.Goods.Currency(Coin, 5000)));
+        _game.Arrange(static player => player.Pay(QvApiModels.Inventory.Private.TransactionReason.Test, 1, LocalServer.Inventory.Goods.Currency(SoulDust, 5000)));
         SendOff(harbour, 0);
         var refused = harbour.OnReqDone(0, 0, true);
         _game.Until(() => refused.IsCompleted && popups.GetTopPopup() == null && !GameService.Instance.PageManager.CurrentPage!.IsWaitEscape || Close(popups));
@@ -140,7 +140,7 @@ public sealed class ExpeditionTest : IDisposable
             // Great errands want somebody to help.
             for (int helper = 1; helper < 4; helper++) player.Grant(QvApiModels.Inventory.Private.TransactionReason.Test, LocalServer.Inventory.Goods.Helper(helper, 1));
         });
-        _game.GiveCurrency(Coin, 5000);
+        _game.GiveCurrency(SoulDust, 5000);
         _game.Arrive();
         var popups = _game.OpenStage();
         var harbour = ContentBase.OfScene<ExpeditionContent>();
