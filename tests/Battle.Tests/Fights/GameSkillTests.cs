@@ -38,7 +38,7 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
         const int Edge = 801, Padding = 805;
         var hero = (CardUnit)new Fight(tables.Manager, _heroes[..1], _monsters[..1]).Hero;
         hero.PassiveSkills.Clear();
-        hero.WearGear([16, 15, 0], [Edge, Padding, 0]);
+        hero.WearGear([11, 10, 0], [Edge, Padding, 0]);
         hero.InvokePassiveTiming(FunctionTiming.BattleStart, 1);
         Assert.Equal((105, 100), (hero[StatCategory.Current, StatType.Atk], hero[StatCategory.Current, StatType.Def]));
     }

@@ -95,7 +95,7 @@ public sealed class HeroGrowthTest : IDisposable
         for (int stage = FirstStage; stage < FirstStage + OpeningStages; stage++) _game.Win(stage);
         var network = GameService.Instance.NetworkHandler.Hero;
         var strongest = SignedInGame.Data.Hero.GetHighestPowers(1).Powers.Keys.Single();
-        for (int level = 0; level < 15; level++) _game.Ask<EquipLevelupResponse>(done => network.EquipLevelupAsync(strongest, EquipPosition.Weapon, done!, null));
+        for (int level = 0; level < 10; level++) _game.Ask<EquipLevelupResponse>(done => network.EquipLevelupAsync(strongest, EquipPosition.Weapon, done!, null));
         _game.Arrive();
         _game.OpenStage();
         _ = ContentBase.OfScene<HeroesContent>().OnStartContentAsync();
@@ -108,7 +108,7 @@ public sealed class HeroGrowthTest : IDisposable
         _game.Tap("UpgradeNow");
         _game.Tap("_btnConfirm");
         _game.Until(() => Weapon().PassiveSkillId > 0);
-        Assert.Equal(16, Weapon().ReinforceCount);
+        Assert.Equal(11, Weapon().ReinforceCount);
         _game.Until(static () => GameService.Instance.PopupManager.IsOpenPopup(Game.Ui.Popups.PopupId.HeroEquipResult));
         GameService.Instance.PopupManager.CloseAll();
 

@@ -217,7 +217,7 @@ public sealed class PackageShopTest : IDisposable
         _game.Until(static () => ScreenSearch.Find("BuyPackage", out _) != null);
         _game.Clock.Pass(TimeSpan.FromDays(2));
         Util.SetTimeGap(_game.Clock.GetUtcNow().UtcDateTime);
-        _game.Until(static () => ScreenSearch.Find("BuyPackage", out _) == null && Texts().Contains("Package_Offer_Over"));
+        _game.Until(static () => ScreenSearch.Find("BuyPackage", out _) == null && ScreenSearch.Find("_goEnded", out _) != null);
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public sealed class ShopTest : IDisposable
         _game.Until(() => popups.GetTopPopup() is CommonCurrencyPopup { IsOpened: true });
         _game.Tap("_btnConfirm");
         _game.Until(static () => SignedInGame.Data.Shop.RenewCount == 1);
-        Assert.Equal(dia - 10, SignedInGame.Data.Inventory.Dia);
+        Assert.Equal(dia - 30, SignedInGame.Data.Inventory.Dia);
         Assert.DoesNotContain(shop.Goods, static one => one.IsSoldOut);
 
         // Whoever follows a thing to another shop stands in the page already.
