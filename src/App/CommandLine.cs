@@ -35,7 +35,7 @@ internal sealed record CommandLine
         ./play --frames               shows over it how long a frame takes, and prints what is otherwise only in services.log
         ./play --host URL             plays on the server at that address, not on the one inside
         ./play --server               runs only the server, and prints its address
-          --port N                    on this port of 127.0.0.1 (default: a free one)
+          --port N                    on this port of 127.0.0.1 (default: a free one; visitors who find it on another one begin anew)
           --data DIR                  keeps saves and settings there (also when playing); without it, --open, --texts, pictures and films keep none
         """;
 
@@ -117,10 +117,17 @@ internal sealed record CommandLine
             case "--seconds": Seconds = number; return number > 0;
             case "--scale": Scale = number; return number is > 0 and <= 8;
             case "--at" when Cue.Parse(value) is { } cue: Cues.Add(cue); return true;
-            case "--host": Host = value.TrimEnd('/'); return Uri.TryCreate(value, UriKind.Absolute, out Uri? host) && host.Scheme is "http" or "https";
+            case "--host" when Uri.TryCreate(value, UriKind.Absolute, out Uri? host) && host.Scheme is "http" or "https": Host = AddressOf(host); return true;
             case "--data": Data = value; return true;
             case "--port": Port = (int)number; return number is >= 0 and <= ushort.MaxValue;
             default: return false;
         }
+    }
+
+    /// <summary>By name the system may look for this computer at [::1] first, where a server of ours never listens but somebody else can.</summary>
+    private static string AddressOf(Uri host)
+    {
+        Uri found = host.Host == "localhost" ? new UriBuilder(host) { Host = "127.0.0.1" }.Uri : host;
+        return found.ToString().TrimEnd('/');
     }
 }
