@@ -59,7 +59,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         {
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
             SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11", SDL_HintPriority.SDL_HINT_OVERRIDE);
-            if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) && OpenHere(title) is { } other) return other;
+            if (XWriting.InitVideo() && OpenHere(title) is { } other) return other;
         }
 
         Log.Warning($"No window: {reason}. Perhaps the graphics driver is missing. Nobody could see the game, and so it ends.");
