@@ -139,7 +139,7 @@ internal static class BoostIcons
         c.Gloss(sweet, .7f);
     }
 
-    private static void Lolly(SKCanvas c) => c.At(2, 6, 1.08f, () =>
+    private static void Lolly(SKCanvas c) => c.At(1, 2, .97f, () =>
     {
         c.Toy(Shape.Limb(0, 14, 4, 0, 40, 4.6f), Palette.Cream, 4.5f, 3);
         using var sweet = Shape.Oval(0, -12, 31, 31);
