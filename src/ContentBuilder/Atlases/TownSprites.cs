@@ -9,12 +9,8 @@ internal static class TownSprites
 {
     public static IEnumerable<Sprite> All() =>
     [
-        Building("castle", 400, 440, c =>
-        {
-            c.At(0, -60, .86f, () => Landmarks.GreatLantern(c));
-            Town.Gate(c);
-            Town.Bunting(c, -66, -196, 66, -196, 10);
-        }),
+        Castle("castle", isLit: true),
+        Castle("castle_dark", isLit: false),
         Building("tavern", 350, 300, Shops.Tavern),
         Building("guild", 350, 280, Shops.Guild),
         Building("shop", 350, 250, Shops.Store),
@@ -37,6 +33,13 @@ internal static class TownSprites
         Title("logo_jpn", "ランタン", "ライズ", "JP"),
         Title("logo_chs", "灯起", "之乡", "SC"),
     ];
+
+    private static Sprite Castle(string name, bool isLit) => Building(name, 400, 440, c =>
+    {
+        c.At(0, -60, .86f, () => Landmarks.GreatLantern(c, isLit));
+        Town.Gate(c);
+        Town.Bunting(c, -66, -196, 66, -196, 10);
+    });
 
     /// <summary>The game's name in a language.</summary>
     private static Sprite Title(string name, string first, string second, string region = "JP") =>

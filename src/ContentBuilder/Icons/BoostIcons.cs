@@ -26,7 +26,7 @@ internal static class BoostIcons
         new("boost_hammer", Hammer),
         new("boost_bomb", Bomb),
         new("boost_shuffle", Shuffle),
-        new("boost_rainbow", c => c.At(0, 0, .98f, () => PowerBlocks.ColorGem(c))),
+        new("boost_rainbow", Lolly),
         new("boost_time", Hourglass),
         new("boost_heal", Bandage),
         new("boost_mana", c => c.At(0, 0, .92f, () => ManaCandy(c))),
@@ -138,6 +138,15 @@ internal static class BoostIcons
         c.Inside(sweet, () => c.Line("M-20,24 C-16,4 -4,-6 -6,-30 M0,30 C6,8 16,0 14,-28 M22,22 C24,10 28,4 30,-8", SKColors.White.Fade(.85f), 7));
         c.Gloss(sweet, .7f);
     }
+
+    private static void Lolly(SKCanvas c) => c.At(1, 2, .97f, () =>
+    {
+        c.Toy(Shape.Limb(0, 14, 4, 0, 40, 4.6f), Palette.Cream, 4.5f, 3);
+        using var sweet = Shape.Oval(0, -12, 31, 31);
+        c.Toy(sweet, Palette.Yellow, 4.5f, 10);
+        c.Inside(sweet, () => c.Line("M0,-12 A5,5 0 0 1 10,-12 A10,10 0 0 1 -10,-12 A15,15 0 0 1 20,-12 A20,20 0 0 1 -20,-12 A25,25 0 0 1 30,-12 A32,32 0 0 1 -34,-12", Palette.Red.Base, 6.5f));
+        c.Gloss(sweet, .7f);
+    }, 24);
 
     private static void Charm(SKCanvas c, Tone t, string mark)
     {

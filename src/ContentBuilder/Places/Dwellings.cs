@@ -147,12 +147,12 @@ internal static class Dwellings
         Works.Steam(e, -16, -204, 1.1f);
     }
 
-    /// <summary>A window that looks out of a roof.</summary>
+    /// <summary>A window that looks out of a roof. "dark": everybody behind it sleeps.</summary>
     public static void Dormer(Easel e, Phrase p)
     {
         var c = e.Canvas;
         c.Toy(Shape.Round(5, (-48, -92), (0, -134), (48, -92), (48, 8), (-48, 8)), Plaster, 3, 11);
-        Window(e, 0, -44, 44, 56, true);
+        Window(e, 0, -44, 44, 56, !p.Has("dark"));
         using var roof = Shape.Round(7, (0, -164), (74, -90), (56, -78), (0, -128), (-56, -78), (-74, -90));
         c.Toy(roof, p.Color("#8468D8"), 3.2f, 8);
     }

@@ -32,6 +32,9 @@ public sealed partial class CampaignDataManager : FeatureData
 
     public int CurrentChapter => CampaignData?.Chapter ?? 0;
 
+    /// <summary>The Great Lantern burns again once its wick is home from the first three chapters. On the road of the sixth it sleeps, like the whole town.</summary>
+    public bool IsGreatLanternLit => IsClearedMaxChapterStage || CurrentChapter is > 3 and not 6;
+
     /// <summary>The place of the main boss from 1, or 0 without one.</summary>
     public int GetMainBossIndex() => Array.IndexOf(Bosses, CampaignData?.MainBoss) + 1;
 

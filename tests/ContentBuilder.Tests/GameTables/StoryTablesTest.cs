@@ -26,8 +26,8 @@ public sealed class StoryTablesTest(BuiltTables files) : IClassFixture<BuiltTabl
     [Fact]
     public void Every_speaker_is_painted_and_can_do_what_is_asked()
     {
-        var figures = FigureBook.All.ToDictionary(figure => figure.Path, StringComparer.OrdinalIgnoreCase);
-        var moves = _client.NpcSpineViewRepository.GetValues().ToDictionary(row => row.Id, row => Assert.Contains(BuiltNames.FigureOf(row), figures).Build().Moves.Keys.ToHashSet());
+        var figures = FigureBook.All.SelectMany(figure => figure.Dresses.Prepend((figure.Path, figure.Build))).ToDictionary(StringComparer.OrdinalIgnoreCase);
+        var moves = _client.NpcSpineViewRepository.GetValues().ToDictionary(row => row.Id, row => Assert.Contains(BuiltNames.FigureOf(row), figures)().Moves.Keys.ToHashSet());
         Assert.All(Pages.Where(page => page.CharSpineId > 0), page => Assert.Empty(Named(["idle", "talk", page.SpineStartAnimation, page.SpineEmotionAnimation]).Except(moves[page.CharSpineId])));
 
         (int Place, string?[] Moves)[] askedByScreens =

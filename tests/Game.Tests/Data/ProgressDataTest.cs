@@ -77,6 +77,22 @@ public sealed class ProgressDataTest : DataTest
         Assert.Equal(Managers.Campaign.CampaignData!.MainBoss, $"WBM{Managers.Campaign.GetMainBossIndex()}Unit");
     }
 
+    /// <summary>Its wick comes home with 3-20, the Great Yawn reaches it after 5-20, and the smallest lamp wakes it after 6-20.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(59, false)]
+    [InlineData(60, true)]
+    [InlineData(99, true)]
+    [InlineData(100, false)]
+    [InlineData(119, false)]
+    [InlineData(120, true)]
+    public void The_Great_Lantern_burns_as_the_story_tells_it(int stagesWon, bool isLit)
+    {
+        var last = Tables.CampaignRepository.GetValues()[stagesWon - 1];
+        Managers.Campaign.UpdateCampaignStage(new Stage { StageId = last.Id, NextStageId = last.NextStageId });
+        Assert.Equal(isLit, Managers.Campaign.IsGreatLanternLit);
+    }
+
     [Fact]
     public void A_pick_up_is_new_each_time_it_opens()
     {

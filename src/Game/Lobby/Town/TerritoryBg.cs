@@ -18,6 +18,8 @@ namespace Game.Lobby.Town;
 public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
 {
     [Bind] private ScrollView _drag;
+    [Bind] private GameObject _litCastle;
+    [Bind] private GameObject _darkCastle;
     [Bind] private GameObject _isTavernSale;
     [Bind] private ExpeditionProgress _expeditionProgress;
 
@@ -39,6 +41,9 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
         if (!isValue) return;
         DataManager.Badge.AddAction(BadgeDataManager.Category.Tavern, ShowSale);
         ShowSale();
+        bool isLit = DataManager.Campaign.IsGreatLanternLit;
+        _litCastle.SetActive(isLit);
+        _darkCastle.SetActive(!isLit);
         _expeditionProgress.UpdateView();
         GameService.Instance.NetworkHandler.InBackground(() => DataManager.Expedition.OnReqExpeditionProgress(UpdateExpeditions));
         SetGuild();

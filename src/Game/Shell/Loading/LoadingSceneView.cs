@@ -10,6 +10,8 @@ namespace Game.Shell.Loading;
 public sealed class LoadingSceneView : SceneViewBase
 {
     private const string Folder = "UI/OutGame/Loading/";
+    private const string DarkTown = "loading_town";
+    private const string LitTown = "loading_town_lit";
 
     [Bind] private GameObject _trBgLoadingParent;
     [Bind] private LoadingBgView _loadingBgView;
@@ -17,10 +19,14 @@ public sealed class LoadingSceneView : SceneViewBase
     /// <summary>Null when there is no such layout.</summary>
     public static async Task<Layout?> ReadPictureAsync(LoadingSceneData loadingSceneData)
     {
-        var picture = ResourceManager.LoadResource<Layout>(Folder + loadingSceneData.PrefabResourceName, ResourceManager.Bundle.ui_outgame);
+        var picture = ResourceManager.LoadResource<Layout>(Folder + AsItIsNow(loadingSceneData.PrefabResourceName), ResourceManager.Bundle.ui_outgame);
         if (picture != null) await picture.LoadPicturesAsync();
         return picture;
     }
+
+    /// <summary>Above the town the Great Lantern burns, or does not, just as the player will find it there.</summary>
+    private static string? AsItIsNow(string? picture) =>
+        picture is not (DarkTown or LitTown) ? picture : DataManager.Campaign.IsGreatLanternLit ? LitTown : DarkTown;
 
     /// <summary>Without a picture the way goes on before the plain ground.</summary>
     public void SetData(LoadingSceneData loadingSceneData, Layout? picture)
