@@ -63,6 +63,13 @@ internal static class Program
         var clock = Stopwatch.StartNew();
         string root = Repository.FindRoot();
         string content = args.Length > 0 ? args[0] : Path.Combine(root, "content");
+        if (!Directory.Exists(content))
+        {
+            // Without any content it would throw away all that was painted.
+            Console.Error.WriteLine($"There is no folder '{content}' with content.");
+            return 1;
+        }
+
         string target = args.Length > 1 ? args[1] : Path.Combine(root, "build", "package");
 
         BuildReport report;
