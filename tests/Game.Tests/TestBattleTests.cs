@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Numerics;
 using Game.Battle.Flow;
 using Game.Battle.Hud;
@@ -29,13 +30,13 @@ public sealed class TestBattleTests : FramedTest
         "FieldUnits": [{ "MetaId": 1002, "Lv": 5, "Hp": 0.5 }, { "MetaId": 1003, "Lv": 7 }]
         """;
 
-    /// <summary>The levels of the enemies, and the share of their health that they begin with.</summary>
+    /// <summary>The levels of the enemies, and the share of their health that they begin with. A stage's own levels stand in its table.</summary>
     [Theory]
-    [InlineData(""" "Scene": "CampaignTestScene", "StageID": 2000003, "EnemyHpPercent": 0.5 """, "2:0.5")]
+    [InlineData(""" "Scene": "CampaignTestScene", "StageID": 2000003, "EnemyHpPercent": 0.5 """, "{0}:0.5")]
     [InlineData(""" "Scene": "UnitTestScene", "StageId": 2000003, "EnemyType": "Hero", """ + Rivals, "5:0.5 7:1.0")]
-    [InlineData(""" "Scene": "ChallengeTowerTestScene", "TowerID": 2100002 """, "16:1.0")]
+    [InlineData(""" "Scene": "ChallengeTowerTestScene", "TowerID": 2100002 """, "{1}:1.0")]
     [InlineData(""" "Scene": "GuildRaidTestScene", "RaidBossId": 11, "MobLv": 2 """, "2:1.0")]
-    [InlineData(""" "Scene": "SkyIslandStageTestScene", "StageID": 2300102 """, "24:1.0")]
+    [InlineData(""" "Scene": "SkyIslandStageTestScene", "StageID": 2300102 """, "{2}:1.0")]
     [InlineData(""" "Scene": "GuildWarTestScene", """ + Rivals, "5:0.5 7:1.0")]
     [InlineData(""" "Scene": "AdventFieldTestScene", "FieldId": 101, "FieldMobLv": 3, "OperationId": 111 """, "3:1.0")]
     [InlineData(""" "Scene": "AdventRaidTestScene", "ListId": 11, "Phase": 2, "OperationId": 111 """, "1:1.0")]
@@ -45,6 +46,9 @@ public sealed class TestBattleTests : FramedTest
         var teams = Scenes.Find<IngameScene>()!.StageManager!.TeamManager;
         var hero = Assert.Single(teams.GetUnits(TeamType.Card));
         Assert.Equal((1001, 12, 0.25f, 0.5f), (hero.MetaId, hero.Level, MathF.Round(hero.HpPct, 2), MathF.Round(hero.MpPct, 2)));
+        var tables = GameService.Instance.MetaTableManager;
+        enemies = string.Format(CultureInfo.InvariantCulture, enemies,
+            tables.CampaignRepository.GetOrThrow(2000003).WLvMin, tables.TowerRepository.GetOrThrow(2100002).W1M1Lv, tables.SkyIslandStageRepository.GetOrThrow(2300102).WLvMin);
         Assert.Equal(enemies, string.Join(' ', teams.GetUnits(TeamType.Field).Select(static unit => $"{unit.Level}:{unit.HpPct:0.0}").Distinct()));
         Step(frames: 200);
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
