@@ -81,7 +81,7 @@ internal static class Program
         if (report.Errors.Count > 0) return 1;
         // Said again by each build until nothing is missing: tools/prepare.sh looks at the file, too.
         string unfinished = Path.Combine(target, "unfinished.txt");
-        string[]? findings = report.Made > 0 ? null : ReadIfThere(unfinished);
+        string[]? findings = report.Made > 0 || IsOlderThanCode(unfinished) ? null : ReadIfThere(unfinished);
         if (findings == null)
         {
             // Whatever ends this build too early, the next one shall look again.
@@ -104,6 +104,13 @@ internal static class Program
 
         foreach (string finding in findings) Console.Error.WriteLine(finding);
         return 0;
+    }
+
+    /// <summary>The content is compared with the code too: with the kinds of event that requests know, for one.</summary>
+    private static bool IsOlderThanCode(string file)
+    {
+        var written = File.GetLastWriteTimeUtc(file);
+        return Directory.EnumerateFiles(AppContext.BaseDirectory, "*.dll").Any(code => File.GetLastWriteTimeUtc(code) > written);
     }
 
     private static string[]? ReadIfThere(string file)
