@@ -10,7 +10,7 @@ namespace LocalServer.Tests.Heroes;
 
 public sealed class HeroTests
 {
-    private const int Pip = 1000, Nyx = 1005, Pepper = 1018, Rosa = 1009, AttackerBook = 9200001, Ore = 9100021, PassiveStone = 9100024;
+    private const int Pip = 1000, Nyx = 1005, Pepper = 1018, Rosa = 1009, AttackerBook = 9200001, Ore = 9100021, ArmorOre = 9100022, PassiveStone = 9100024;
 
     [Fact]
     public async Task Levels_cost_their_rows_and_stop_at_the_cap()
@@ -114,6 +114,35 @@ public sealed class HeroTests
     }
 
     [Fact]
+    public async Task Gear_that_starts_afresh_gives_back_its_own_ore_and_keeps_the_passive_skill_that_was_paid_for()
+    {
+        const int PastRelease = 16;
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer player, long slot) = await RichPlayer(server);
+        var ores = Ores();
+
+        int first = await Raise(EquipPosition.Weapon);
+        await Raise(EquipPosition.Armor);
+        int paidFor = (await player.Send(HeroApi.ChangeEquipPassiveSkill, new() { SlotId = slot })).NewPassiveSkillId;
+        await player.Send(HeroApi.ConfirmEquipPassiveSkill, new() { SlotId = slot, SelectNew = true });
+        Assert.NotEqual(first, paidFor);
+        await player.Send(HeroApi.HeroResetEquipmentLevel, new() { SlotId = slot });
+
+        Assert.Equal(ores, Ores());
+        Assert.Equal(paidFor, await Raise(EquipPosition.Weapon));
+
+        (long, long) Ores() => player.Look(static inside => (inside.Bag.Currency(Ore), inside.Bag.Currency(ArmorOre)));
+
+        async Task<int> Raise(EquipPosition piece)
+        {
+            int passive = 0;
+            for (int level = 1; level <= PastRelease; level++)
+                passive = (await player.Send(HeroApi.EquipLevelUp, new() { SlotId = slot, EquipPosition = piece })).PassiveSkillId;
+            return passive;
+        }
+    }
+
+    [Fact]
     public async Task A_fate_strengthens_every_hero_and_pays_once()
     {
         await using TestServer server = await TestServer.Start();
@@ -193,7 +222,7 @@ public sealed class HeroTests
     private static async Task<(TestPlayer Player, long Slot)> RichPlayer(TestServer server)
     {
         TestPlayer player = await server.NewPlayer();
-        int[] currencies = [Currencies.Gold, Currencies.HeroExp, Currencies.SoulDust, Currencies.FreeDiamonds, Ore, PassiveStone];
+        int[] currencies = [Currencies.Gold, Currencies.HeroExp, Currencies.SoulDust, Currencies.FreeDiamonds, Ore, ArmorOre, PassiveStone];
         player.Arrange(inside => inside.Grant(TransactionReason.Test,
             [.. currencies.Select(id => Goods.Currency(id, 100_000_000)), Goods.Item(AttackerBook, 999), Goods.Item(server.Tables.UnitRepository.GetSoulStoneId(Nyx), 999)]));
         return (player, player.Look(inside => inside.Heroes.FindByUnit(Nyx)!.Id));
