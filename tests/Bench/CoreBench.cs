@@ -1,7 +1,6 @@
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
-using QvCore.Tests.Puzzle;
 
 namespace Bench;
 

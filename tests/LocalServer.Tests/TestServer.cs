@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using ContentBuilder;
-using ContentBuilder.Tests.GameTables;
 using LocalServer.Storage;
 using QvApiModels.Auth;
 using QvApiModels.Endpoints;

@@ -4,7 +4,6 @@ using Game.Board.Views;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.QVMessagePack;
-using QvCore.Tests.Puzzle;
 using QvEngine;
 
 namespace Battle.Tests.Board;

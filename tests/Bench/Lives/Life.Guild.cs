@@ -10,7 +10,6 @@ using QvApiModels.InGameVerifier;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
-using QvCore.Tests.Puzzle;
 using QvMetaTable.Defines;
 
 namespace Bench.Lives;

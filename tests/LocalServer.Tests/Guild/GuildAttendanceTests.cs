@@ -6,7 +6,6 @@ using QvApiModels.InGameVerifier;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.Ingame.PuzzleModule.GuildAttendance;
-using QvCore.Tests.Puzzle;
 using static QvApiModels.ErrorCodes.QvErrorCode;
 
 namespace LocalServer.Tests.Guild;

@@ -1,5 +1,4 @@
 using System.Text;
-using ContentBuilder.Tests.GameTables;
 using QvMetaTable;
 using QvMetaTable.Base;
 

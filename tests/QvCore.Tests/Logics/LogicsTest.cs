@@ -4,7 +4,6 @@ using QvCore.Models;
 using QvMetaTable;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
-using QvMetaTable.Tests;
 using Formulas = QvCore.Logics.Logics;
 using ServerLeagueType = QvApiModels.League.LeagueType;
 

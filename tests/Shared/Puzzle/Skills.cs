@@ -1,7 +1,7 @@
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.PuzzleModule;
 
-namespace QvCore.Tests.Puzzle;
+namespace Tests.Shared;
 
 /// <summary>Everything that a hero can do to the board.</summary>
 internal static class Skills

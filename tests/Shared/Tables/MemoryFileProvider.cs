@@ -1,7 +1,7 @@
 using System.Text;
 using QvMetaTable.Base;
 
-namespace QvMetaTable.Tests;
+namespace Tests.Shared;
 
 /// <summary>Gives table files from memory and notes which were asked for.</summary>
 internal sealed class MemoryFileProvider : IMetaFileProvider

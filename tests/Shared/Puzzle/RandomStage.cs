@@ -2,7 +2,7 @@ using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame;
 using QvCore.Puzzle.Ingame.IngameData;
 
-namespace QvCore.Tests.Puzzle;
+namespace Tests.Shared;
 
 /// <summary>Makes stages of any size, with every sort of gimmick, cover and supply that a stage map can hold.</summary>
 internal static class RandomStage

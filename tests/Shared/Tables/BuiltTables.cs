@@ -1,7 +1,8 @@
+using ContentBuilder;
 using ContentBuilder.Steps;
 using QvMetaTable.Base;
 
-namespace ContentBuilder.Tests.GameTables;
+namespace Tests.Shared;
 
 /// <summary>The game's tables, built from the content folder once for all tests.</summary>
 public sealed class BuiltTables : IMetaFileProvider

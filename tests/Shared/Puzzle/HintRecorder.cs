@@ -1,7 +1,7 @@
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.RenderProcess;
 
-namespace QvCore.Tests.Puzzle;
+namespace Tests.Shared;
 
 /// <summary>Shows nothing, but remembers the last move that the puzzle hinted at. A slow one keeps the rules waiting as a screen would.</summary>
 internal sealed class HintRecorder(bool isSlow) : QvRenderProcess

@@ -5,7 +5,7 @@ using QvCore.Puzzle.Module;
 using QvCore.Puzzle.Module.Message;
 using QvCore.Puzzle.QVMessagePack;
 
-namespace QvCore.Tests.Puzzle;
+namespace Tests.Shared;
 
 /// <summary>A puzzle without a screen, turn by turn.</summary>
 internal sealed class PuzzlePlayer : QVPuzzleSystem
