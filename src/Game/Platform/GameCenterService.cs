@@ -1,25 +1,24 @@
+using Game.Platform.StandIn;
 using QvEngine;
 
 namespace Game.Platform;
 
-/// <summary>The game services of another platform. Here they only say so.</summary>
+/// <summary>The game services of another platform. One cannot sign in to them from here.</summary>
 public sealed class GameCenterService : ISnsProvider
 {
-    public bool IsLogin => false;
+    private readonly AchievementBook _book;
+
+    internal GameCenterService(AchievementBook book) => _book = book;
+
+    public bool IsLogin => _book.IsOpen;
 
     public void Login(Action<bool, string>? done) => Log.Error("Only iOS GameCenter Login()");
 
     public void ShowAchievementsUI() => Login(null);
 
-    public void DoAchievementReveal(string missionId, Action<bool>? done) => Refuse("DoAchievementReveal****Not Login", done);
+    public void DoAchievementReveal(string missionId, Action<bool>? done) => _book.Report("DoAchievementReveal****Not Login", missionId, AchievementBook.Revealed, done);
 
-    public void DoAchievementUnlock(string missionId, Action<bool>? done) => Refuse("DoAchievementUnlock****Not Login", done);
+    public void DoAchievementUnlock(string missionId, Action<bool>? done) => _book.Report("DoAchievementUnlock****Not Login", missionId, AchievementBook.Unlocked, done);
 
-    public void DoAchievementIncrement(string missionId, Action<bool>? done) => Refuse("DoAchievementIncrement****Not Support In GameCenter", done);
-
-    private static void Refuse(string warning, Action<bool>? done)
-    {
-        Log.Warning(warning);
-        done?.Invoke(false);
-    }
+    public void DoAchievementIncrement(string missionId, Action<bool>? done) => Log.Warning("DoAchievementIncrement****Not Support In GameCenter");
 }

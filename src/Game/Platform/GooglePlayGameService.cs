@@ -6,11 +6,11 @@ namespace Game.Platform;
 /// <summary>The game services of this platform.</summary>
 public sealed class GooglePlayGameService : ISnsProvider
 {
-    private readonly AchievementBook _book = new();
+    private readonly AchievementBook _book;
+
+    internal GooglePlayGameService(AchievementBook book) => _book = book;
 
     public bool IsLogin => _book.IsOpen;
-
-    public void Initialize() => _book.Read();
 
     public void Login(Action<bool, string>? done)
     {
@@ -34,19 +34,13 @@ public sealed class GooglePlayGameService : ISnsProvider
         else Log.Error("ShowAchievementsUI****Fail");
     });
 
-    public void DoAchievementReveal(string missionId, Action<bool>? done) => Report("DoAchievementReveal****Not Login", missionId, 0, done);
+    public void DoAchievementReveal(string missionId, Action<bool>? done) => _book.Report("DoAchievementReveal****Not Login", missionId, AchievementBook.Revealed, done);
 
     public void DoAchievementUnlock(string missionId, Action<bool>? done)
     {
         Log.Info($"DoAchievementUnlock : missionId = {missionId}");
-        Report("DoAchievementUnlock****Not Login", missionId, AchievementBook.Unlocked, done);
+        _book.Report("DoAchievementUnlock****Not Login", missionId, AchievementBook.Unlocked, done);
     }
 
-    public void DoAchievementIncrement(string missionId, Action<bool>? done) => Report("****DoAchievementIncrement() Not Login", missionId, _book.ProgressOf(missionId) + 1, done);
-
-    private void Report(string warning, string missionId, int progress, Action<bool>? done)
-    {
-        if (!IsLogin) Log.Warning(warning);
-        _book.Report(missionId, progress, done);
-    }
+    public void DoAchievementIncrement(string missionId, Action<bool>? done) => _book.Report("****DoAchievementIncrement() Not Login", missionId, _book.ProgressOf(missionId) + 1, done);
 }

@@ -126,7 +126,7 @@ public sealed class BridgeTests : IDisposable
         Assert.Equal("""{"response_code":200,"result_msg":"HTTP_STATUS_FAIL"}""", Constants.RESPONSE_HTTP_FAIL);
         Assert.Equal(
             """{"app_id":1,"app_key":"k","app_secret":"s","target_server":0,"log_level":0,"external_platform_code":0,"android_target_market":0,"android_screen_orientation":0,"android_csboard_orientation":0}""",
-            new PropertyBuilder(1, "k", "s").ToJSON());
+            new PropertyBuilder(1, "k", "s").WsaAppVersion("1").ToJSON());
     }
 
     [Fact]

@@ -91,6 +91,17 @@ public sealed class PropertyBuilder
 
     public PropertyBuilder AndroidUseImei(bool value) => Set(Properties.USE_IMEI, value);
 
+    // What only other platforms ask for is kept, and never sent from here.
+    public PropertyBuilder IOSUseNewPurchase(bool value) => Set(nameof(IOSUseNewPurchase), value);
+
+    public PropertyBuilder iOSPurchaseVersion(iOS.PurchaseVersion value) => Set(nameof(iOSPurchaseVersion), (int)value);
+
+    public PropertyBuilder iOSScreenOrientation(iOS.SupportedScreenOrientation value) => Set(nameof(iOSScreenOrientation), (int)value);
+
+    public PropertyBuilder iOSCsboardOrientation(iOS.SupportedScreenOrientation value) => Set(nameof(iOSCsboardOrientation), (int)value);
+
+    public PropertyBuilder WsaAppVersion(string value) => Set(nameof(WsaAppVersion), value);
+
     public Dictionary<string, object?> Build() => Order.Where(_values.ContainsKey).ToDictionary(static key => key, key => _values[key]);
 
     public string ToJSON() => JSON.ToJson(Build());

@@ -1,14 +1,21 @@
+using Game.Platform.StandIn;
 using QvApiModels.Event;
 
 namespace Game.Platform.Parts;
 
 /// <summary>Achievements in the game services of the platform.</summary>
-internal sealed class Achievements(PlatformService platform) : PlatformPart(platform)
+internal sealed class Achievements : PlatformPart
 {
-    private readonly GooglePlayGameService _googlePlayGameService = new();
+    private readonly AchievementBook _book = new();
+    private readonly GooglePlayGameService _googlePlayGameService;
+
+    public Achievements(PlatformService platform)
+        : base(platform) => (_googlePlayGameService, GameCenterService) = (new GooglePlayGameService(_book), new GameCenterService(_book));
+
+    public GameCenterService GameCenterService { get; }
 
     /// <summary>Reads what there is, so that the title can tell of a damaged file.</summary>
-    public void Initialize() => _googlePlayGameService.Initialize();
+    public void Initialize() => _book.Read();
 
     public ISnsProvider GetSnsService() => _googlePlayGameService;
 

@@ -7,7 +7,7 @@ namespace Game.Platform.StandIn;
 /// <summary>Stands in for the platform's game services: a list of achievements for each who plays on this computer.</summary>
 internal sealed class AchievementBook
 {
-    public const int Unlocked = 100;
+    public const int Revealed = 0, Unlocked = 100;
 
     private readonly KeptFile<Dictionary<string, int>> _file = new(
         "achievements.json", static text => (Dictionary<string, int>)JSON.FromJson(text, typeof(Dictionary<string, int>)), static progress => JSON.ToJson(progress));
@@ -29,8 +29,10 @@ internal sealed class AchievementBook
     }
 
     /// <summary>Progress only grows.</summary>
-    public void Report(string achievement, int progress, Action<bool>? done)
+    /// <param name="warning">For the log, where nobody has signed in.</param>
+    public void Report(string warning, string achievement, int progress, Action<bool>? done)
     {
+        if (!IsOpen) Log.Warning(warning);
         string key = Owner + achievement;
         if (IsOpen && progress > Progress.GetValueOrDefault(key, -1))
         {
