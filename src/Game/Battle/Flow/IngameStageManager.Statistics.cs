@@ -10,6 +10,9 @@ public partial class IngameStageManager
     /// <summary>After what there is a report: each turn or each wave.</summary>
     protected virtual ExtractType ReportedStep => ExtractType.Turn;
 
+    /// <summary>Sends the report of the turn that has ended, in modes where that waits for the server's answer to the mode's own.</summary>
+    protected Action? SendTurn { get; set; }
+
     /// <summary>Sends a report.</summary>
     /// <param name="isClear">How the battle has ended. Null while it goes on.</param>
     protected virtual void SendStatistics(BattleReport report, LogUpdate own, bool? isClear) { }

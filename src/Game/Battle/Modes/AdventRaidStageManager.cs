@@ -64,8 +64,9 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
 
         if (Setting.IsOffline || !IsUndecided) yield break;
         var now = Describe();
+        var sendTurn = SendTurn;
         Game.NetworkHandler.Advent.UpdateRaidAsync(
-            now.AdventLobbyId, now.BossListId, now.BossId, now.Level, now.Hp, now.PuzzleDamage, now.SkillDamage, now.Restore, now.Combo, null);
+            now.AdventLobbyId, now.BossListId, now.BossId, now.Level, now.Hp, now.PuzzleDamage, now.SkillDamage, now.Restore, now.Combo, _ => sendTurn?.Invoke());
     }
 
     protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
@@ -74,7 +75,7 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
         log.BossMaxHp = Boss.MaxHp;
         (log.BossTakeDamage, log.BossTakeDeltaHp, log.BossSkillUse, log.BossManaRecovery) = GetBossCounts(report);
         if (isClear is { } hasWon) Game.NetworkHandler.Advent.ClientAdventRaidResultAsync(hasWon, own, log);
-        else Game.NetworkHandler.Advent.ClientAdventRaidUpdateAsync(own, log);
+        else SendTurn = () => Game.NetworkHandler.Advent.ClientAdventRaidUpdateAsync(own, log);
     }
 
     protected override void ReportEnd(bool isClear)

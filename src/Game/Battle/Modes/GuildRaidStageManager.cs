@@ -61,7 +61,9 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
         yield return base.EndTurn();
         ShowTotalDamage();
         _bonusAtTurn = _bonus;
-        if (!Setting.IsOffline && IsUndecided) Game.NetworkHandler.Guild.UpdateRaidAsync(Describe(), null);
+        if (Setting.IsOffline || !IsUndecided) yield break;
+        var sendTurn = SendTurn;
+        Game.NetworkHandler.Guild.UpdateRaidAsync(Describe(), _ => sendTurn?.Invoke());
     }
 
     /// <summary>The server works the bonus out by itself, from the list of boosts.</summary>
@@ -91,7 +93,7 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
         log.AdditiveDamageF2 = isClear is null ? _bonus - _bonusAtTurn : _bonus;
         (log.BossTakeDamage, log.BossTakeDeltaHp, log.BossSkillUse, log.BossManaRecovery) = GetBossCounts(report);
         if (isClear is { } hasWon) Game.NetworkHandler.Guild.ClientGuildRaidResultAsync(hasWon, own, log);
-        else Game.NetworkHandler.Guild.ClientGuildRaidUpdateAsync(own, log);
+        else SendTurn = () => Game.NetworkHandler.Guild.ClientGuildRaidUpdateAsync(own, log);
     }
 
     protected override void ReportEnd(bool isClear)

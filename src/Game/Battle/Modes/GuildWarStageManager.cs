@@ -52,14 +52,16 @@ public sealed class GuildWarStageManager : RivalStageManager
     {
         yield return base.EndTurn();
         if (Setting.IsOffline || !IsUndecided) yield break;
-        Game.NetworkHandler.Guild.UpdateWarBattleAsync(_defender.Rank, _defender.UserId, Defenders, BattleLog.GetTurn(ExtractType.Total), null);
+        var sendTurn = SendTurn;
+        Game.NetworkHandler.Guild.UpdateWarBattleAsync(_defender.Rank, _defender.UserId, Defenders, BattleLog.GetTurn(ExtractType.Total), _ => sendTurn?.Invoke());
     }
 
     protected override void SendStatistics(BattleReport report, LogUpdate own, bool? isClear)
     {
         var request = Game.NetworkHandler.Guild;
-        if (isClear is { } hasWon) request.ClientGuildWarResultAsync(hasWon, own, GetEnemies(report));
-        else request.ClientGuildWarUpdateAsync(own, GetEnemies(report));
+        var enemies = GetEnemies(report);
+        if (isClear is { } hasWon) request.ClientGuildWarResultAsync(hasWon, own, enemies);
+        else SendTurn = () => request.ClientGuildWarUpdateAsync(own, enemies);
     }
 
     protected override void SendResult(bool isClear)

@@ -1,4 +1,5 @@
 using Game.Features.FindWay;
+using Game.Services;
 using Game.Ui;
 using QvEngine.Layouts;
 using QvMetaTable.Tables;
@@ -14,6 +15,9 @@ public sealed class EventFindWayView : EventViewBase
 
     private EventMiniGameFindWayData? _metaData;
 
+    /// <summary>Joins the reports of all games that are begun from here.</summary>
+    private string _logTraceId = "";
+
     public enum PageType
     {
         Main,
@@ -25,6 +29,7 @@ public sealed class EventFindWayView : EventViewBase
     {
         base.OnInitialize(content, page);
         _metaData = MetaTableManager.EventMiniGameFindWayRepository.GetGroupData(GroupNum);
+        _logTraceId = Util.RandomString(8);
         OpenPage(PageType.Main);
     }
 
@@ -71,5 +76,5 @@ public sealed class EventFindWayView : EventViewBase
         _rewardPage.SwitchPage(0);
     }
 
-    [Bind] private void OnClick_Start() => _ = ContentBase.OfScene<FindWayContent>().OnReqGetPrepareAsync(GroupNum, _content.ClosePopup);
+    [Bind] private void OnClick_Start() => _ = ContentBase.OfScene<FindWayContent>().OnReqGetPrepareAsync(GroupNum, _logTraceId, _content.ClosePopup);
 }

@@ -1,6 +1,5 @@
 using Game.Data;
 using Game.Requests;
-using Game.Services;
 using Game.Shell;
 using Game.Ui;
 using QvApiModels.Common;
@@ -37,15 +36,16 @@ public sealed partial class FindWayContent
 
     /// <summary>Has a game prepared at the server, and begins it.</summary>
     /// <param name="groupNum">The event's group.</param>
+    /// <param name="logTraceId">Joins the reports of one visit.</param>
     /// <param name="leave">Closes what the player leaves for it.</param>
-    public async Task OnReqGetPrepareAsync(int groupNum, Action leave)
+    public async Task OnReqGetPrepareAsync(int groupNum, string logTraceId, Action leave)
     {
         var title = DataManager.Event.ReadPictures([FindWayPage.Title]);
         var answer = await NetworkHandler.FindWay.GetPrepareAsync(EventType.FindWay, groupNum);
         await title;
         if (answer == null || IsGone) return;
         DataManager.Event.MiniGamePublicKey = answer.PublicKey;
-        (_groupNum, _logTraceID) = (groupNum, Util.RandomString(8));
+        (_groupNum, _logTraceID) = (groupNum, logTraceId);
         if (GameService.Instance.CDNConfig.InGameLog) NetworkHandler.MiniGame.ClientFindWayPrepareAsync(_logTraceID, groupNum, Lobby?.ClearCount ?? 0);
         leave();
         OnStartContent();
