@@ -25,6 +25,12 @@ public sealed partial class QvClientRenderProcess
 
     public override void SetRenderBlockType(QV3MBlockExtInfo blockInfo) => RenderBlockManager.GetRenderBlock(blockInfo.ID)?.SetBlockInfo(BlockLook.Of(blockInfo));
 
+    /// <summary>Draws blocks that cannot be chosen in grey.</summary>
+    public void SetCantSelectBlock(IEnumerable<QV3MBlock>? blocks)
+    {
+        foreach (QV3MBlock block in blocks ?? []) RenderBlockManager.GetRenderBlock(block.GetID())?.SetActiveSelectLocker(true);
+    }
+
     public override void UpdateRenderBlockRootActive(int startY, int endY)
     {
         foreach (QvRenderBlock block in RenderBlockManager.All) block.SetActiveRootObject(startY - 1 <= block.CoordY && block.CoordY <= endY);

@@ -13,6 +13,9 @@ public sealed partial class HelperDataManager
         /// <summary>Null for a helper whom the tables do not know yet.</summary>
         public HelperData? MetaData { get; private set; }
 
+        /// <summary>What he carries, by slot: as the server has said it, or as it was taken from the bag.</summary>
+        public List<int> SupplyCounts { get; private set; } = [];
+
         /// <summary>By slot.</summary>
         public Boost[] Boosts { get; private set; } = [];
 
@@ -29,6 +32,7 @@ public sealed partial class HelperDataManager
             MetaData = Tables.HelperRepository.Get(helperId);
             if (MetaData == null) return;
             Boosts = [.. MetaData.Boosts.Select((slot, i) => Load(slot, supplyCounts == null ? null : supplyCounts.ElementAtOrDefault(i)))];
+            SupplyCounts = supplyCounts ?? [.. Boosts.Select(static boost => boost.Count)];
             BonusBlock = Tables.BonusBlockRepository.Get(MetaData.BonusBlockId);
         }
 

@@ -10,7 +10,7 @@ public sealed class UnitFormationCustomData(UnitFormationData data)
 
     public UnitFormationData Data { get; } = data;
 
-    /// <summary>The room of each enemy.</summary>
+    /// <summary>The room of each enemy. The row has five, and any further one is empty.</summary>
     public Rect[] UnitVolumes { get; } =
     [
         .. new[]
@@ -20,7 +20,7 @@ public sealed class UnitFormationCustomData(UnitFormationData data)
             Room(data.Unit3PosX, data.Unit3PosY, data.Unit3SizeX),
             Room(data.Unit4PosX, data.Unit4PosY, data.Unit4SizeX),
             Room(data.Unit5PosX, data.Unit5PosY, data.Unit5SizeX),
-        }.Take(data.Count),
+        }.Concat(Enumerable.Repeat(default(Rect), Math.Max(0, data.Count - 5))).Take(data.Count),
     ];
 
     private static Rect Room(int centerX, int centerY, int width) => new(centerX - (width / 2f), centerY - (Height / 2), width, Height);

@@ -12,5 +12,6 @@ public sealed class UnitCostumeCustomRepository(UnitCostumeRepository repository
         ? costumes
         : throw new KeyNotFoundException($"unit_costume_data: the hero {unitId} has no costume.");
 
-    public UnitCostumeData? Get(int unitId, CostumeType costumeType) => Get(unitId).Find(costume => costume.CostumeType == costumeType);
+    public UnitCostumeData? Get(int unitId, CostumeType costumeType) =>
+        Enum.IsDefined(costumeType) ? Get(unitId).Find(costume => costume.CostumeType == costumeType) : null;
 }

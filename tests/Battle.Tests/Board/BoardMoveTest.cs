@@ -8,6 +8,7 @@ using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.IngameData;
 using QvCore.Puzzle.QVMessagePack;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Input;
 
 namespace Battle.Tests.Board;
@@ -249,6 +250,18 @@ public sealed class BoardMoveTest : IDisposable
         look.SetEndDirect();
         _rig.Step(2);
         AssertAllAtRest();
+    }
+
+    [Fact]
+    public void Blocks_that_cannot_be_chosen_are_grey_until_the_board_is_drawn_anew()
+    {
+        _rig.Start(Stages.Of(Plain));
+        _rig.Puzzle.ClientRenderProcess.SetCantSelectBlock([_rig.Puzzle.Board.GetBlock(1, 1)!]);
+        Assert.Equal((true, false), (IsGrey(1, 1), IsGrey(2, 1)));
+        _rig.Puzzle.ClientRenderProcess.SettingRenderBlockList();
+        Assert.False(IsGrey(1, 1));
+
+        bool IsGrey(int x, int y) => _rig.ViewAt(x, y).GameObject.GetInChildren<Image>()!.Effect is GreyEffect;
     }
 
     [Fact]

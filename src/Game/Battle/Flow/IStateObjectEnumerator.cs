@@ -5,6 +5,9 @@ namespace Game.Battle.Flow;
 /// <summary>Whoever has something to do at a step of the battle. The battle goes on when the routines of all have ended.</summary>
 public interface IStateObjectEnumerator
 {
+    /// <summary>The new step, before its routine is asked for.</summary>
+    void SetState(eBattleState state);
+
     IEnumerator StartBattle();
 
     IEnumerator StartWave();
@@ -12,6 +15,8 @@ public interface IStateObjectEnumerator
     IEnumerator StartTurn();
 
     IEnumerator CardTeamPhaseStart();
+
+    IEnumerator Matching();
 
     IEnumerator CardTeamPhaseEnd();
 
@@ -22,4 +27,6 @@ public interface IStateObjectEnumerator
     IEnumerator EndTurn();
 
     IEnumerator EndWave();
+
+    IEnumerator EndBattle();
 }

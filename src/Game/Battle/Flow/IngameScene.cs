@@ -62,6 +62,7 @@ public sealed partial class IngameScene : SceneBase
         GameService.Instance.NetworkHandler.NetworkingChanged -= OnNetworkingChanged;
         // What a skill still shows would go on while the scene fades, and ask a battle that is gone.
         _sceneView.StopAllRoutines();
+        RoutineEx.StopAllRoutineEX();
         StageManager.Clear();
         StageManager.GameObject.Destroy();
         StageManager = null;

@@ -24,6 +24,7 @@ public sealed class StateController(Component runner)
         var group = new EnumeratorThread(runner);
         foreach (var observer in _observers.ToArray())
         {
+            observer.SetState(toState);
             if (GetRoutine(observer, toState) is { } routine) group.Run(routine);
         }
 
@@ -36,11 +37,13 @@ public sealed class StateController(Component runner)
         eBattleState.StartWave => observer.StartWave(),
         eBattleState.StartTurn => observer.StartTurn(),
         eBattleState.CardTeamPhaseStart => observer.CardTeamPhaseStart(),
+        eBattleState.Matching => observer.Matching(),
         eBattleState.CardTeamPhaseEnd => observer.CardTeamPhaseEnd(),
         eBattleState.FieldTeamPhaseStart => observer.FieldTeamPhaseStart(),
         eBattleState.FieldTeamPhaseEnd => observer.FieldTeamPhaseEnd(),
         eBattleState.EndTurn => observer.EndTurn(),
         eBattleState.EndWave => observer.EndWave(),
-        _ => null,
+        eBattleState.EndBattle => observer.EndBattle(),
+        eBattleState.EndMatch => null,
     };
 }

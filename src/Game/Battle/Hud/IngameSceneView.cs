@@ -95,6 +95,7 @@ public sealed partial class IngameSceneView : SceneViewBase
         _achieveStar.GameObject.SetActive(GameMode == GameMode.Challenge_Tower);
         _topUIs.SetActive(GameMode != GameMode.Prologue);
         _limitView.MoveTo(GameMode);
+        _limitCounter.MoveTo(GameMode);
         SetImageGuide("");
         _imgGameModeIcon.Sprite = GameService.Instance.AtlasService.GetCommon(DataManager.GameMode.GetModeIconName());
         int first = DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol ? 3 : 1;

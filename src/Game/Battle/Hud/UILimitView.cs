@@ -36,8 +36,10 @@ public sealed class UILimitView : Component
         Show(_spriteTurn, $"{leftTurn}", leftTurn <= LastTurns);
     }
 
+    public void MoveTo(GameMode mode) => Transform.AnchoredPosition = StandsLower(mode) ? _guildwarPos : _generalPos;
+
     /// <summary>Guild battles have the names of both players where it stands otherwise.</summary>
-    public void MoveTo(GameMode mode) => Transform.AnchoredPosition = mode is GameMode.GuildWar or GameMode.GuildDuel ? _guildwarPos : _generalPos;
+    internal static bool StandsLower(GameMode mode) => mode is GameMode.GuildWar or GameMode.GuildDuel;
 
     private void Show(Sprite sign, string text, bool isAlmostOver)
     {

@@ -126,6 +126,9 @@ public partial class UIUnitBase : Component
 
     public virtual void RemoveStatusEffect(int id, UnitBase unit) { }
 
+    /// <summary>The turns until a fallen unit gets up by itself.</summary>
+    public virtual void SoulConnectedDieStateUpdate(int turnLeftRevive) { }
+
     public virtual void GrayScaleMana(bool on) { }
 
     /// <summary>The chain of a unit that cannot act.</summary>

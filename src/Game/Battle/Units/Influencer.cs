@@ -9,6 +9,8 @@ public abstract class Influencer : IStateObjectEnumerator
     /// <summary>The battle is left: nothing of it may reach the influencer any more.</summary>
     public virtual void Clear() { }
 
+    public void SetState(eBattleState state) { }
+
     public virtual IEnumerator StartBattle() => Nothing();
 
     public virtual IEnumerator StartWave() => Nothing();
@@ -16,6 +18,8 @@ public abstract class Influencer : IStateObjectEnumerator
     public virtual IEnumerator StartTurn() => Nothing();
 
     public virtual IEnumerator CardTeamPhaseStart() => Nothing();
+
+    public virtual IEnumerator Matching() => Nothing();
 
     public IEnumerator CardTeamPhaseEnd() => Nothing();
 
@@ -26,6 +30,8 @@ public abstract class Influencer : IStateObjectEnumerator
     public virtual IEnumerator EndTurn() => Nothing();
 
     public virtual IEnumerator EndWave() => Nothing();
+
+    public virtual IEnumerator EndBattle() => Nothing();
 
     private static IEnumerator Nothing()
     {

@@ -8,6 +8,11 @@ namespace Game.Battle.Units;
 /// <content>Leads the teams through the steps of a battle, one after the other.</content>
 public sealed partial class TeamManager : IStateObjectEnumerator
 {
+    /// <summary>The step that the teams were led to last.</summary>
+    public eBattleState State { get; private set; }
+
+    public void SetState(eBattleState state) => State = state;
+
     public IEnumerator StartBattle() => InTurn(static team => team.StartBattle());
 
     public IEnumerator StartWave() => InTurn(static team => team.StartWave());
@@ -15,6 +20,8 @@ public sealed partial class TeamManager : IStateObjectEnumerator
     public IEnumerator StartTurn() => InTurn(static team => team.StartTurn());
 
     public IEnumerator CardTeamPhaseStart() => InTurn(static team => team.CardTeamPhaseStart());
+
+    public IEnumerator Matching() => Nothing();
 
     public IEnumerator CardTeamPhaseEnd()
     {
@@ -34,10 +41,9 @@ public sealed partial class TeamManager : IStateObjectEnumerator
 
     public IEnumerator EndTurn() => InTurn(static team => team.EndTurn());
 
-    public IEnumerator EndWave()
-    {
-        yield break;
-    }
+    public IEnumerator EndWave() => Nothing();
+
+    public IEnumerator EndBattle() => Nothing();
 
     /// <summary>Shows who has fallen and has not been seen to fall yet.</summary>
     public IEnumerator DeadFx()
@@ -57,6 +63,11 @@ public sealed partial class TeamManager : IStateObjectEnumerator
         }
 
         yield return group.Wait();
+    }
+
+    private static IEnumerator Nothing()
+    {
+        yield break;
     }
 
     private IEnumerator InTurn(Func<TeamBase, IEnumerator> step)

@@ -23,6 +23,8 @@ public sealed partial class QvRenderBlock
         SetBlockInfo(look);
     }
 
+    internal void SetActiveSelectLocker(bool active) => View.SetGray(active);
+
     internal void ModHP(int change) => SetBlockInfo(Look with { CurrHp = Look.CurrHp + change });
 
     internal void ModPropHP(int change) => ChangeTo(Look with { PropCurrHP = Look.PropCurrHP + change });

@@ -1,5 +1,6 @@
 using Game.Board.Views.Objects;
 using QvEngine;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 
 namespace Game.Board.Views;
@@ -11,6 +12,7 @@ public sealed partial class QvUIBlock
 
     private readonly List<QvUIBlockObject> _blockObjectList = new(4);
     private QvUIPuzzleDepth? _puzzleDepth;
+    private bool _isGray;
 
     public Transform BlockObjectParent => _blockObjectParent;
 
@@ -69,6 +71,16 @@ public sealed partial class QvUIBlock
     public void SetSize(float cellW, float cellH)
     {
         foreach (var known in _blockObjectList) known.SetSize(cellW, cellH);
+    }
+
+    /// <summary>Until the view shows another block.</summary>
+    public void SetGray(bool on)
+    {
+        if (_isGray == on) return;
+        _isGray = on;
+        List<Graphic> graphics = [];
+        _blockObjectParent.GameObject.GetAllInChildren(graphics);
+        foreach (var graphic in graphics) graphic.Effect = on ? GreyEffect.Full : null;
     }
 
     public void PlayBlockObjectAnimationAll(QvUIBlockAnimationState state, float speedFactor = 1, bool forceStop = true)

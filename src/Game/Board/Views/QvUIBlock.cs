@@ -76,6 +76,7 @@ public sealed partial class QvUIBlock : Component
         EndBounce();
         ResetAlphaDirectInfo();
         ResetReserveSwapTransferRoot();
+        SetGray(false);
         DeactiveBlockObjectAll();
     }
 

@@ -40,6 +40,7 @@ public sealed partial class TavernGachaPopup : Popup
     private bool _isTapped;
     private bool _isSkipped;
     private int _lastLine = -1;
+    private int _grade;
 
     private bool IsOver => IsGone || !IsOpened;
 
@@ -82,8 +83,15 @@ public sealed partial class TavernGachaPopup : Popup
         }
     }
 
+    public void EventStopPrevAnim()
+    {
+        for (int i = 0; i < _doors.Length; i++)
+            if (i != _grade - 1) _doors[i].GameObject.SetActive(false);
+    }
+
     protected override void OnStarted()
     {
+        foreach (var door in _doors) door.Get<TavernGachaMethodParam>()!.Initialize(this);
         _btnTouch.Clicked += () => _isTapped = true;
         _btnSkip.Clicked += () => _isSkipped = true;
     }
@@ -162,9 +170,11 @@ public sealed partial class TavernGachaPopup : Popup
         _ = _cover.FadeTo(0, CoverSeconds).OnComplete(() => _cover.GameObject.SetActive(false));
     }
 
+    /// <summary>The door itself says when the one before it goes: <see cref="EventStopPrevAnim"/>.</summary>
     private void ShowDoor(int grade)
     {
-        for (int i = 0; i < _doors.Length; i++) _doors[i].GameObject.SetActive(i == grade - 1);
+        _grade = grade;
+        _doors[grade - 1].GameObject.SetActive(true);
     }
 
     private async Task Play(int grade, string what)

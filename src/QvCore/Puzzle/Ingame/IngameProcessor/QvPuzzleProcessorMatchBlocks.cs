@@ -6,19 +6,20 @@ namespace QvCore.Puzzle.Ingame.IngameProcessor;
 internal sealed class QvPuzzleProcessorMatchBlocks(QvPuzzleProcessorParts parts)
     : QvPuzzleTaskProcessor(QvPuzzleProcessorType.MatchBlocks, parts)
 {
-    private bool _isSuccess;
+    private QvMatchResultType _result;
 
-    private protected override void Begin(QvPuzzleProcessorArgs? args) => _isSuccess = false;
+    private protected override void Begin(QvPuzzleProcessorArgs? args) => _result = QvMatchResultType.None;
 
     private protected override bool Execute()
     {
-        _isSuccess = Match();
+        _result = Match() ? QvMatchResultType.Success : QvMatchResultType.Faield;
         return true;
     }
 
     private protected override void Do_Exit()
     {
-        if (!_isSuccess) InfoData.ClearMatchComboCount();
-        Messages.Send(new QVMsgEndMatchBlocks { IsSuccessMatch = _isSuccess, MatchComboCount = InfoData.MatchComboCount });
+        bool isSuccess = _result == QvMatchResultType.Success;
+        if (!isSuccess) InfoData.ClearMatchComboCount();
+        Messages.Send(new QVMsgEndMatchBlocks { IsSuccessMatch = isSuccess, MatchComboCount = InfoData.MatchComboCount });
     }
 }
