@@ -116,14 +116,14 @@ public sealed partial class TopHonorDataManager
             Managers.Hero.GetHeroInventoryUnitMetaId(unitMetaId) is { } hero && AttackDeckResponse?.UsedHeroIds?.Contains(hero.Id) == true,
         TournamentDeckSetupMode.Defense => TournamentDefenseDeck?.Decks?.Exists(
             deck => deck.Slot != deckSlotId && deck.CostumedHeroes?.Exists(hero => hero?.UnitMetaId == unitMetaId) == true) == true,
-        _ => throw new InvalidOperationException($"{TournamentDeckSettingMode} is no way to set up a team."),
+        _ => throw new ArgumentOutOfRangeException(null, TournamentDeckSettingMode, "There is no such way to set up a team."),
     };
 
     public bool IsTournamentBanHero(int unitMetaId) => (TournamentDeckSettingMode switch
     {
         TournamentDeckSetupMode.Attack => TournamentState,
         TournamentDeckSetupMode.Defense => BettingState,
-        _ => throw new InvalidOperationException($"{TournamentDeckSettingMode} is no way to set up a team."),
+        _ => throw new ArgumentOutOfRangeException(null, TournamentDeckSettingMode, "There is no such way to set up a team."),
     })?.BanHeroMetaIds?.Contains(unitMetaId) == true;
 
     /// <summary>Places are fought for in pairs: the first against the second, the third against the fourth.</summary>

@@ -2,6 +2,7 @@ using Game.Battle.Flow;
 using Game.Battle.Results;
 using Game.Battle.Units;
 using Game.Shell;
+using Game.Ui.Popups;
 using QvApiModels.Advent;
 using QvEngine;
 
@@ -35,7 +36,11 @@ internal static class AfterBattleExamples
     private static void Show(GameService game, string mode, Func<IngameStageManager, BattleResult> end)
     {
         var scene = Fight(game, mode);
-        PageExamples.Finish(ResultShow.Open(scene, end(scene.StageManager!)));
+        // A guide that one reads before the first turn would lie over the end.
+        while (scene.StageManager!.BattleState < eBattleState.StartTurn && !game.PopupManager.IsOpenPopup(PopupId.CommonImageGuide)) FrameLoop.Step();
+        scene.StageManager.StopAllRoutines();
+        game.PopupManager.CloseAll();
+        PageExamples.Finish(ResultShow.Open(scene, end(scene.StageManager)));
     }
 
     private static void Explain(GameService game, TeamType team)

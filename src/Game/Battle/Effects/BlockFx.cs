@@ -98,7 +98,7 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
     /// <summary>Mana, on its way to a hero.</summary>
     public IEnumerator FlyMana(BlockType type, Vector2 from, float delay, UnitBase hero, Action arrived)
     {
-        const float Seconds = 0.5f;
+        const float Seconds = 0.6f;
         try
         {
             if (delay > 0) yield return Wait.Seconds(delay);
@@ -165,7 +165,7 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         var light = Fx.Prepare(LayoutLibrary.Load("Fx/Battle/StarfallSweep").Template, board.GetBlockCoordPos(stripe.X, y), CanvasLayer.Fx, ReqType.New);
         if (light == null) return;
         light.Transform.Rotation = stripe.ExtType == BlockTypeExt.VenakaVertical ? 90 : 0;
-        light.Get<BlockStripeSetColors>()!.Set_Colours(stripe.Type);
+        light.Get<BlockStripeSetColors>()!.Set_Colours(stripe.Type, stripe.ExtType);
         light.SetActive(true);
     }
 
@@ -203,7 +203,7 @@ internal sealed class BlockFx(FxUtils skills, QVClientPuzzleSystem board)
         if (block.FireDelay > 0) yield return Wait.Seconds(block.FireDelay);
         if (left.Count == 0) yield break;
         string layout = block.DamageType == BlockCategory.Missile ? "UIMissileBlockAttackFx" : "UIArrowBlockAttackFx";
-        var flying = Fx.Prepare(LayoutLibrary.Load("UI/Ingame/" + layout).Template, from, CanvasLayer.Fx, ReqType.UnLimit);
+        var flying = Fx.Prepare(LayoutLibrary.Load("UI/Ingame/" + layout).Template, from, CanvasLayer.CardUnitBack, ReqType.UnLimit);
         if (flying == null) yield break;
         var picture = flying.Get<UIBlockAttackFx>()!;
         if (block.DamageType != BlockCategory.DevilArrow) picture.Set(QvPuzzleUISpriteUtils.GetBlockIcon(block.BlockType, block.BlockTypeExt));

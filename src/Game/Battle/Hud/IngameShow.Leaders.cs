@@ -16,6 +16,9 @@ public sealed partial class IngameShow
     /// <summary>Until an entrance hides the field.</summary>
     private const float EntranceSeconds = 0.5f;
 
+    /// <summary>Where no story comes between them, his two words would be one noise.</summary>
+    private const float WordSeconds = 1;
+
     private Routine? _entrance;
 
     public override IEnumerator IntroduceBoss(AdventBossData next)
@@ -48,7 +51,8 @@ public sealed partial class IngameShow
         bool isTold = false;
         GameService.Instance.StoryManager.PlayAdventRaidPhaseChangeStoryByGroupId(shape.PhaseStartStory, () => isTold = true);
         while (!isTold) yield return null;
-        if (shape.PhaseStartStory != 0) Speak(shape.AfterStoryVoice);
+        if (shape.PhaseStartStory == 0) yield return Wait.Seconds(WordSeconds);
+        Speak(shape.AfterStoryVoice);
         yield return ExplainBoss(shape);
     }
 

@@ -20,6 +20,7 @@ namespace Game.Features.Expeditions;
 public sealed partial class ExpeditionDeckSetupPage : Page<ExpeditionDeckSetupContent>
 {
     private const float GaugeSeconds = 0.25f;
+    private const int MostBonusIcons = 10;
 
     [Bind] private Image _imgGrade;
     [Bind] private HelperPortraitListItem _helperPortrait;
@@ -56,7 +57,7 @@ public sealed partial class ExpeditionDeckSetupPage : Page<ExpeditionDeckSetupCo
         OnTab(0);
         _bonusIconParent.Clear();
         _bonusIcons.Clear();
-        foreach (var condition in _content.BonusCdnDatas)
+        foreach (var condition in _content.BonusCdnDatas.Take(MostBonusIcons))
         {
             _bonusIcons.Add(_bonusIconParent.AddElement<ExpeditionBonusIcon>());
             _bonusIcons[^1].UpdateView(condition);

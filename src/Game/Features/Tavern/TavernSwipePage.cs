@@ -47,12 +47,6 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
         Fill();
     }
 
-    public override void Close()
-    {
-        Send(Process.end);
-        base.Close();
-    }
-
     /// <summary>Whoever was called comes to this page, so nobody leaves it until then.</summary>
     public override bool OnClick_Escape() => (_content == null || !_content.IsBusy) && base.OnClick_Escape();
 
@@ -85,6 +79,12 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
         _cover.GameObject.SetActive(true);
         _cover.Alpha = show ? 0 : 1;
         _cover.FadeTo(show ? 1 : 0, seconds).SetRealTime().OnComplete(() => _cover.GameObject.SetActive(show));
+    }
+
+    protected override void GoBack()
+    {
+        Send(Process.end);
+        base.GoBack();
     }
 
     protected override void OnStarted()

@@ -68,7 +68,9 @@ public sealed class FleaMarketStallListItem : ListItem
         _btnEquip.GameObject.SetActive(data.IsGet);
         _goEquip.SetActive(!data.IsMain);
         _goMain.SetActive(data.IsMain);
-        _goNotPossible.SetActive(!data.IsGet && data.IsLock);
+        bool isOutOfReach = !data.IsGet && data.IsLock;
+        _goNotPossible.SetActive(isOutOfReach);
+        _txtGlobalBuff.Effect = isOutOfReach ? GreyEffect.Full : null;
         _txtLockString.Value = LocalText.GetString(stall.StrBuyUnlockCondition);
         _btnPurchase.GameObject.SetActive(!data.IsGet && !data.IsLock);
         bool isFree = stall.BuyCurrencyAmount < 1;
