@@ -1,13 +1,17 @@
 using QvEngine;
 using QvEngine.Animation.Clips;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Counts the last ten seconds aloud.</summary>
+/// <summary>Shows the last ten seconds, at the edges and, where no clock does, in figures.</summary>
 public sealed class UILimitCounter : Component
 {
     [Bind] private ClipPlayer _animator;
+    [Bind] private Text _txtSeconds;
+
+    private int _shownSeconds;
 
     /// <summary>Shows a moment of the countdown, from 0 at its first second to 1.</summary>
     public void Play(float normalized)
@@ -16,5 +20,14 @@ public sealed class UILimitCounter : Component
         if (state is null) return;
         state.Time = Math.Clamp(normalized, 0, 1) * state.Length;
         _animator.Sample();
+    }
+
+    /// <summary>Asked in every frame, and written once a second.</summary>
+    /// <param name="seconds">0 where a clock is to be seen.</param>
+    public void ShowSeconds(int seconds)
+    {
+        if (_shownSeconds == seconds) return;
+        _shownSeconds = seconds;
+        _txtSeconds.Value = seconds > 0 ? $"{seconds}" : "";
     }
 }
