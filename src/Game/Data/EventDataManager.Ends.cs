@@ -2,6 +2,7 @@ using Game.Services;
 using QvApiModels.Event;
 using QvCore.Logics;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Data;
 
@@ -15,6 +16,10 @@ public sealed partial class EventDataManager
         return IsOver((info.UserEndDate ?? info.EndAt ?? 0) - endNoticeTime);
     }
 
+    /// <summary>Whether a plain event shows this goal: it is done, or can be.</summary>
+    public static bool IsAskedFor(EventContentsData goal, EventMission? mission) =>
+        mission?.QuestScore >= goal.QuestObjectValue || Managers.Hero.CanAskFor(goal.QuestObject);
+
     private static bool IsOver(long time) => Util.GetTimeMs(time) == TimeSpan.Zero;
 
     private static bool IsEndEvent(EventInfo info, EventType eventType, int groupNum)
@@ -25,11 +30,15 @@ public sealed partial class EventDataManager
             (eventType, groupNum) = (chosen.EventType, chosen.GroupNum);
 
         if (info.UserEventMission is not { } missions || missions.Count < CountMissions(eventType, groupNum)) return false;
-        if (missions.Exists(static mission => mission is { RewardMetaId: >= 1, Rewarded: false })) return false;
+        if (missions.Exists(mission => mission is { RewardMetaId: >= 1, Rewarded: false } && IsAskedFor(eventType, mission))) return false;
         if (eventType != EventType.EventSeasonPass || info.EventSeasonPasses is not { } pass) return true;
         int steps = Tables.EventSeasonPassRewardRepository.GetGroupDataCount(groupNum);
         return pass is { FreeRewarded: { } free, PaidRewarded: { } paid } && free.Count >= steps && paid.Count >= steps;
     }
+
+    /// <summary>A plain event does not wait for what the player's heroes cannot do any more.</summary>
+    private static bool IsAskedFor(EventType eventType, EventMission mission) =>
+        Logics.Events.GoalsOf(eventType) != EventGoalTable.Contents || Tables.EventContentsRepository.Get(mission.MetaId) is not { } row || IsAskedFor(row, mission);
 
     private static int CountMissions(EventType eventType, int groupNum) =>
         Logics.Events.HasMissions(eventType) ? Logics.Events.CountGoals(Tables.MetaTableService, eventType, groupNum).Count : 0;

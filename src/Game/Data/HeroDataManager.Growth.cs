@@ -53,6 +53,9 @@ public sealed partial class HeroDataManager
     public bool CanHeroesGrow() =>
         _heroes.Exists(hero => CanPromote(hero.UnitMetaId) || CanSkillReinforce(hero.UnitMetaId) || CanEquipmentReinforce(hero.UnitMetaId));
 
+    /// <inheritdoc cref="Logics.Growth.CanAskFor"/>
+    public bool CanAskFor(QuestObject deed) => Logics.Growth.CanAskFor(AllTables, deed, _heroes);
+
     public bool HasPromotable() => _heroes.Exists(hero => CanPromote(hero.UnitMetaId));
 
     private static bool CanEquipmentReinforceIndex(HeroInventoryUnit hero, UnitData unit, int index)

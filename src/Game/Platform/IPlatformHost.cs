@@ -45,8 +45,9 @@ public interface IPlatformHost
 
     void ShowMessage(string message);
 
-    /// <summary>Yes or no to something that cannot be taken back.</summary>
-    void AskBeforeLoss(string question, Action yes);
+    /// <summary>For what cannot be taken back.</summary>
+    /// <param name="deed">What the key says that does it.</param>
+    void AskBeforeLoss(string question, string deed, Action done);
 
     void ShowToast(string message);
 

@@ -209,7 +209,9 @@ public sealed class UserAuth
 
     /// <summary>The platform knows one guest on this device, so a new one can only come when the old one goes for good.</summary>
     private void OfferToBeginAnew() =>
-        Game.PopupManager.OpenMessagePopup_YesNo(LocalText.GetSystemString("SYS_MSG_NEW_GUEST"), _platformService.LogoutSns, LeaveToOthers, stake: Stake.Loses);
+        Game.PopupManager.OpenMessagePopup_ConfirmCancel(
+            "", LocalText.GetSystemString("SYS_MSG_NEW_GUEST"), LocalText.GetSystemString("SYS_MSG_NEW_GUEST_BEGIN"), LocalText.GetSystemString("Sys_Msg_Common_No"),
+            _platformService.LogoutSns, LeaveToOthers, LeaveToOthers, stake: Stake.Loses);
 
     /// <summary>The next start asks who comes in, or nobody else could play here until the account is gone.</summary>
     private void LeaveToOthers()

@@ -49,6 +49,7 @@ public static partial class Util
 
     // From "!" to "=" is a range: it takes in quotes, brackets and the signs of arithmetic. After them come the same in full width, as Japanese and
     // Chinese keyboards write them, and the marks that only those languages have. Which wave and which dash a key writes depends on the system.
-    [GeneratedRegex(@"^[\w\s!-=.,?+/();:<>~@#$%^&*'！-／：-＠［］～〜—―“”‘’…、。〈-】·・※-[_]]*\z")]
+    // Their rare characters come in two halves.
+    [GeneratedRegex(@"^(?:[\w〇\s!-=.,?+/();:<>~@#$%^&*'！-／：-＠［］～〜—―“”‘’…、。〈-】·・※-[_]]|[\uD840-\uD8BF][\uDC00-\uDFFF])*\z")]
     private static partial Regex OnlySentences();
 }

@@ -40,7 +40,8 @@ internal sealed class PlatformHost(GameService game) : IPlatformHost
 
     public void ShowMessage(string message) => game.PopupManager.OpenMessagePopup(message, isDimmedCloseable: true);
 
-    public void AskBeforeLoss(string question, Action yes) => game.PopupManager.OpenMessagePopup_YesNo(question, yes, isDimmedCloseable: true, stake: Stake.Loses);
+    public void AskBeforeLoss(string question, string deed, Action done) =>
+        game.PopupManager.OpenMessagePopup_Deed("", question, deed, Stake.Loses, done, isDimmedCloseable: true);
 
     public void ShowToast(string message) => game.ToastManager.ShowSystemMsg(message);
 

@@ -15,6 +15,9 @@ public static partial class UIUtils
     /// <summary>Until when something is on sale.</summary>
     public static string GetDateTimeString(DateTime date) => WriteDate("Pacakge_Shop_SaleEnd_Format", date);
 
+    /// <summary>Only the day.</summary>
+    public static string GetDayString(DateTime date) => WriteDate("Common_Date_Y_M_D", date);
+
     /// <summary>What an item gives, in one unit: "45m", "2h".</summary>
     public static string GetItemTimeString(int minutes, bool isRemainingTxt = false) =>
         minutes < 60 ? Remaining("Minute", isRemainingTxt, minutes) : Remaining("Hour", isRemainingTxt, minutes / 60);

@@ -8,6 +8,6 @@ internal sealed class GuildRegister
 
     public long LastApplicationId { get; set; }
 
-    /// <summary>The made-up players who have joined a guild that a real one founded.</summary>
+    /// <summary>The made-up players who have joined a guild that a real one founded, or who stay in one where an update would not have seated them.</summary>
     public Dictionary<long, long> GuildIdOfGuest { get; set; } = [];
 }

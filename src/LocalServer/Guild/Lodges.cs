@@ -22,6 +22,7 @@ internal static class Lodges
             MadeUpGuilds.Furnish(call.Tables, guild, guildId);
             GuildChat.Open(call, guild);
         }
+        else KeepTogether(call, guild);
 
         Visitors.CatchUp(call, guild);
         return guild;
@@ -33,7 +34,7 @@ internal static class Lodges
     public static long IdOfUser(Call call, long userId)
     {
         if (!Crowd.Has(userId)) return call.Find<GuildSeat>(userId)?.GuildId ?? 0;
-        return MadeUpGuilds.Of(call).GuildIdOf(userId) ?? call.World<GuildRegister>().GuildIdOfGuest.GetValueOrDefault(userId);
+        return call.World<GuildRegister>().GuildIdOfGuest.TryGetValue(userId, out long guildId) ? guildId : MadeUpGuilds.Of(call).GuildIdOf(userId) ?? 0;
     }
 
     /// <summary>The guild of the calling player, who may just have been let in; null when they have none.</summary>
@@ -45,6 +46,13 @@ internal static class Lodges
     }
 
     public static Lodge Own(Call call) => FindOwn(call) ?? throw new Refusal(QvErrorCode.ECG_NOT_HAS_GUILD);
+
+    /// <summary>An update may seat made-up people elsewhere, but a real player's mates stay.</summary>
+    private static void KeepTogether(Call call, Lodge guild)
+    {
+        foreach (Lodge.Member member in guild.MadeUpMembers())
+            if (IdOfUser(call, member.UserId) != guild.Id) call.World<GuildRegister>().GuildIdOfGuest.TryAdd(member.UserId, guild.Id);
+    }
 
     /// <summary>Every guild, only to be read.</summary>
     public static List<Lodge> All(Call call) =>

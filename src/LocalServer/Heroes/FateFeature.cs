@@ -63,7 +63,7 @@ internal sealed class FateFeature : IFeature
                     .. Fates.ConditionsOf(level).Select(condition => new FateActivateInfo
                     {
                         FateActivateType = (QvApiModels.Hero.Enums.FateActivateType)condition.FateActivateType,
-                        FateActivateValue = Fates.Progress(fate, condition.FateActivateType, roster.All),
+                        FateActivateValue = Math.Min(Fates.Progress(fate, condition.FateActivateType, roster.All), condition.FateActivateValue),
                     }),
                 ],
                 StateAble = roster.FateLevels.Contains(level.Id),

@@ -2,6 +2,7 @@ using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Inventory;
 using QvApiModels.Inventory.Private;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 
 namespace LocalServer.Inventory;
@@ -9,8 +10,7 @@ namespace LocalServer.Inventory;
 /// <summary>The gift for watching an advert, some times a day. A watch has one transaction id for its start and its end.</summary>
 internal sealed class AdvertFeature : IFeature
 {
-    /// <summary>The client shows diamonds and this item before the advert.</summary>
-    private const int Gift = 3000213, Diamonds = 5;
+    private const int Diamonds = 5;
 
     public void Map(Routes routes)
     {
@@ -33,7 +33,7 @@ internal sealed class AdvertFeature : IFeature
         (state.Watched, state.Day, state.Running) = (WatchedToday(call) + 1, call.Today, null);
         return new AdvertisementRewardResponse
         {
-            RewardItems = call.Player.Grant(TransactionReason.Advertisement, Goods.Currency(Currencies.FreeDiamonds, Diamonds), Goods.Item(Gift, 1)).All,
+            RewardItems = call.Player.Grant(TransactionReason.Advertisement, Goods.Currency(Currencies.FreeDiamonds, Diamonds), Goods.Item(Logics.Adverts.GiftId, 1)).All,
             RemainCount = Remaining(call),
             NextTime = NextDayInSeconds(call),
         };

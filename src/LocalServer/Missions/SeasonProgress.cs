@@ -2,6 +2,7 @@ using LocalServer.Campaign;
 using LocalServer.Inventory;
 using LocalServer.Store;
 using QvApiModels.ErrorCodes;
+using QvCore.Logics;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 
@@ -50,13 +51,15 @@ internal sealed class SeasonProgress
         _run.SeasonGoals.Note(_rules.Goals(QuestType.SeasonPassSeasonQuest), deed);
     }
 
-    /// <summary>The daily or the season's missions that the player has opened.</summary>
-    public IEnumerable<Goal> Missions(QuestType kind) => _rules.Goals(kind).Where(goal => IsOpen(_player.Call.Tables.QuestDataRepository.GetOrThrow(goal.Id)));
+    /// <summary>The daily or the season's missions that the player has opened and can do, or has done.</summary>
+    public IEnumerable<Goal> Missions(QuestType kind) => _rules.Goals(kind).Where(goal =>
+        IsOpen(_player.Call.Tables.QuestDataRepository.GetOrThrow(goal.Id))
+        && (IsDone(kind, goal) || Logics.Growth.CanAskFor(_player.Call.Tables, goal.What, _player.Heroes.All)));
 
     public GoalSheet Sheet(QuestType kind) => kind == QuestType.SeasonPassDailyQuest ? _state.DailyGoals : _run.SeasonGoals;
 
     public IEnumerable<Goal> MissionsDue(QuestType kind) =>
-        Missions(kind).Where(goal => Sheet(kind).CountOf(goal, _player) >= goal.Target && !Sheet(kind).Claimed.Contains(goal.Id));
+        Missions(kind).Where(goal => IsDone(kind, goal) && !Sheet(kind).Claimed.Contains(goal.Id));
 
     public void AddPoints(int points)
     {
@@ -133,6 +136,8 @@ internal sealed class SeasonProgress
     {
         if (!to.Track.IsBought) (to.Track.IsBought, from.Track.IsBought) = (from.Track.IsBought, false);
     }
+
+    private bool IsDone(QuestType kind, Goal goal) => Sheet(kind).CountOf(goal, _player) >= goal.Target;
 
     private bool IsOpen(QuestData mission) => IsInItsDays(mission) && mission.QuestUnlockCondition switch
     {

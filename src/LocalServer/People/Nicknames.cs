@@ -22,7 +22,11 @@ internal static class Nicknames
     public static bool Has(string nickname) => All.Exists(known => known.Name.Equals(nickname, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The places of those whose names suit a language.</summary>
-    public static IReadOnlyList<int> PlacesOf(LocalChannelCode language) => Places[Tongues.Of(language).Names];
+    public static IReadOnlyList<int> PlacesOf(LocalChannelCode language) => PlacesOf(Tongues.Of(language));
+
+    public static IReadOnlyList<int> PlacesOf(Tongue tongue) => Places[tongue.Names];
+
+    public static bool Suits(int place, Tongue tongue) => All[place].Tongue.Names == tongue.Names;
 
     /// <summary>Names that an update adds come behind the others, or everybody would be called otherwise after it.</summary>
     private static List<(Tongue Tongue, string Name)> Mix(IEnumerable<(Tongue Tongue, string Name)> names) =>

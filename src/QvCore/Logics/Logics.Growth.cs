@@ -1,3 +1,4 @@
+using QvApiModels.Hero;
 using QvCore.Models;
 using QvMetaTable;
 using QvMetaTable.Defines;
@@ -25,6 +26,23 @@ public static partial class Logics
         /// <summary>How often the skills of the unit can be raised, all together.</summary>
         public static int GetMaxSkillUps(MetaTableService tables, UnitData unit) =>
             tables.HeroRepository.MaxLevel((int)unit.BirthGrade, SkillFamilyOf(unit.ClassType));
+
+        /// <summary>
+        /// Whether a mission can ask for this deed. Heroes stop growing one day, or wait for a promotion; all else can always be done.
+        /// </summary>
+        public static bool CanAskFor(MetaTableService tables, QuestObject deed, IEnumerable<HeroInventoryUnit> heroes)
+        {
+            return deed switch
+            {
+                QuestObject.HeroLevelUp => Any((hero, unit) => hero.Level < GetMaxLevel(tables, unit, hero.PromoteCount)),
+                QuestObject.SkillUp => Any((hero, unit) => (hero.SkillLevels ?? []).Sum(static level => level - 1) < GetMaxSkillUps(tables, unit)),
+                QuestObject.EquipUpgradeTry => Any((hero, unit) => Array.Exists(
+                    EquipmentIds(unit, hero.EquipLevels ?? [], tables.EquipmentLvRepository), step => tables.EquipmentReinforceRepository.Get(step) is { CurrencyAmount1: > 0 })),
+                _ => true,
+            };
+
+            bool Any(Func<HeroInventoryUnit, UnitData, bool> canGrow) => heroes.Any(hero => tables.UnitRepository.Get(hero.UnitMetaId) is { } unit && canGrow(hero, unit));
+        }
 
         /// <summary>The price of so many levels beyond this one. Null, here and below, where the table has no such step.</summary>
         public static List<Price>? GetLevelUpPrice(MetaTableService tables, UnitData unit, int level, int steps) =>

@@ -21,11 +21,11 @@ public sealed partial class TowerConditionsVictoryData : IVerify
         return findings.Result;
     }
 
-    /// <summary>The text has one place for the value.</summary>
+    /// <summary>The text has one place for the value, or says it in words.</summary>
     private void VerifyText(StringData row, string language, string? text, Findings findings)
     {
         int count = VerifyUtils.GetArgumentCount(text);
         findings.Require(
-            count == 1, $"'{row.Id}' Invalid Arguement Count {count} in '{VictoryConditionsStr}' string_data '{language}', Expected 1");
+            count <= 1, $"'{row.Id}' Invalid Arguement Count {count} in '{VictoryConditionsStr}' string_data '{language}', Expected 1");
     }
 }

@@ -22,7 +22,7 @@ internal static partial class ExamplePlayer
                     Id = step.Id,
                     StateAble = level < (i + 1) % 4,
                     RewardAble = level >= ((i + 1) % 4) - (i % 3 == 0 ? 1 : 0),
-                    FateActivate = [.. Enumerable.Repeat(new FateActivateInfo { FateActivateValue = 3 + i }, 2)],
+                    FateActivate = [.. step.FateActivates.Select(condition => new FateActivateInfo { FateActivateValue = Math.Min(3 + i, condition.FateActivateValue) })],
                 })],
             })],
         });

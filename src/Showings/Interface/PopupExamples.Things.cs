@@ -39,7 +39,7 @@ public static partial class PopupExamples
         [PopupId.CommonCurrency] = static popups => popups.OpenMessageCurrencyPopup_ConfirmCancel(
             "Unexpected Friends", "Let the expedition leave at once?", InventoryDataManager.FreeDiaId, 300),
         [PopupId.CommonCurrency2] = static popups => popups.OpenMessageCurrencyPopup2_ConfirmCancel(
-            InventoryDataManager.GoldId, InventoryDataManager.FreeDiaId, 80000, 1500, "Wake Nyx", "Awaken Nyx and learn Moonstep?"),
+            InventoryDataManager.GoldId, InventoryDataManager.FreeDiaId, 80000, 1500, "Wake Nyx", "Awaken Nyx and learn Moonstep?", "Awaken"),
         [PopupId.CommonGuide] = static popups => popups.OpenGuidePopup(new GuidePopup.GuideData(
             LocalText.GetString("Tower_Desc_Title_Main"),
             [.. Enumerable.Range(1, 3).Select(static i => LocalText.GetString($"Tower_Desc_Title_0{i}"))],

@@ -53,8 +53,8 @@ public static partial class PopupExamples
         [PopupId.CommonMessageConfirmCancel] = static popups =>
             popups.OpenMessagePopup_ConfirmCancel("Tidy the Postbox", "Throw away all the letters you have read?", null),
         [PopupId.CommonMessageSystemError] = static popups => popups.OpenSystemErrorPopup("The connection is flickering.\nPlease try again in a moment."),
-        [PopupId.CommonMessageTime] = static popups => popups.OpenMessageTimePopup_ConfirmCancel(
-            "Stage Over", "The battle goes on by itself in a moment.", "Next battle in ", Game.Services.Util.GetCurrentTimeStamp() + 9),
+        [PopupId.CommonMessageTime] = static popups => popups.OpenMessageTimePopup_Deed(
+            "Stage Over", "The battle goes on by itself in a moment.", "Next battle in ", "Battle!", Game.Services.Util.GetCurrentTimeStamp() + 9, Stake.None, null),
         [PopupId.CommonMessageCheckBox] = static popups => popups.OpenMessageCheckBoxPopup(
             "Hero Draw", "Ten heroes are waiting at the door.\nLet them in?", "300 diamonds", "No", "Yes", "Don't ask again today"),
         [PopupId.CommonOneMessageCheckBox] = static popups => popups.OpenOneMessageCheckBoxPopup(

@@ -64,8 +64,8 @@ public sealed class UserDataTest : DataTest
     [Theory]
     [InlineData(UserLogType.GuildWar, 3, null, null, "-")]
     [InlineData(UserLogType.Campaign, 0, null, null, "-")]
-    [InlineData(UserLogType.LeagueWar, 12, null, "Gold", "골드 리그 (12)")]
-    [InlineData(UserLogType.LeagueWar, 12, null, "Champion", "챔피언 (12)")]
+    [InlineData(UserLogType.LeagueWar, 12, null, "Gold", "골드 리그 (12승)")]
+    [InlineData(UserLogType.LeagueWar, 12, null, "Champion", "챔피언 (12승)")]
     [InlineData(UserLogType.SkyIsland, 77, null, null, "77")]
     public void A_profile_says_what_was_achieved(UserLogType type, int? first, int? second, string? text, string expected)
     {

@@ -43,10 +43,10 @@ internal sealed class TestHost : IPlatformHost
 
     public void ShowMessage(string message) => Shown.Add(message);
 
-    public void AskBeforeLoss(string question, Action yes)
+    public void AskBeforeLoss(string question, string deed, Action done)
     {
         Shown.Add(question);
-        if (SaysYes) yes();
+        if (SaysYes) done();
     }
 
     public void ShowToast(string message) => Shown.Add(message);

@@ -135,7 +135,7 @@ public sealed class FormatTests : FramedTest
         Assert.Equal(0, UIUtils.StringToColor("#FF8000").A);
         Assert.Equal(UIUtils.StringToColor("FF8000"), UIUtils.ToColor(0xFF8000));
         Assert.Equal((true, true, false), (UIUtils.CheckStringPattern("Mia7가"), UIUtils.CheckStringPattern(""), UIUtils.CheckStringPattern("Mia 7")));
-        Assert.All(["Welcome, all (new or not)!", "초보 환영!", "初心者歓迎〜「灯火の会」へ、ようこそ！", "欢迎新人——一起玩吧～"], static text => Assert.True(Util.CheckStringOnlyWordAndSomeSpecialCharacters(text), text));
+        Assert.All(["Welcome, all (new or not)!", "초보 환영!", "初心者歓迎〜「灯火の会」へ、ようこそ！", "欢迎新人——一起玩吧～", "𠮷野家は一〇時から"], static text => Assert.True(Util.CheckStringOnlyWordAndSomeSpecialCharacters(text), text));
         Assert.All(["a_b", "a|b", "★"], static text => Assert.False(Util.CheckStringOnlyWordAndSomeSpecialCharacters(text), text));
         Assert.DoesNotContain('#', Enumerable.Range(0, 100).Select(static _ => UIUtils.RandomChar('#')));
         Assert.Equal((4, 0, 0), (UIUtils.GetExcludeInts(3, 6, [3, 5]), UIUtils.GetExcludeInt(0, 1, 0), UIUtils.GetExcludeInt(5, 2, 0)));

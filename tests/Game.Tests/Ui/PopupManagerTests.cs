@@ -116,7 +116,7 @@ public sealed class PopupManagerTests : InterfaceTest
         Step(20);
         var place = ScreenSearch.Find("OK", out _)!.Transform.Position;
         Tap(place);
-        Popups.OpenMessagePopup_ConfirmCancel("Sign out for good?", () => _answers.Add("lost"), stake: Stake.Loses);
+        Popups.OpenMessagePopup_Deed("", "Sign out for good?", "Sign Out", Stake.Loses, () => _answers.Add("lost"));
         for (int i = 0; i < taps; i++)
         {
             Step(framesBetween);
@@ -289,7 +289,7 @@ public sealed class PopupManagerTests : InterfaceTest
         int closed = 0;
         Action answer = Popups.CloseAll;
         if (id == PopupId.CommonCurrency) Popups.OpenMessageCurrencyPopup_ConfirmCancel("", "Fight on?", Gold, 0, answer);
-        else if (id == PopupId.CommonCurrency2) Popups.OpenMessageCurrencyPopup2_ConfirmCancel(Gold, Gold, 0, 0, "", "Fight on?", answer);
+        else if (id == PopupId.CommonCurrency2) Popups.OpenMessageCurrencyPopup2_ConfirmCancel(Gold, Gold, 0, 0, "", "Fight on?", "OK", answer);
         else Popups.OpenOneMessageCheckBoxPopup("", "Fight on?", "No", "Yes", "", doneRight: answer);
         var asked = Popups.GetTopPopup()!;
         asked.AddCloseAction(() => closed++);
@@ -311,10 +311,10 @@ public sealed class PopupManagerTests : InterfaceTest
     [InlineData(Stake.Loses, 120, "Enter", false)]
     public void The_more_a_question_takes_the_less_it_is_answered_by_accident(Stake stake, int frames, string how, bool isAnswered)
     {
-        Popups.OpenMessagePopup_ConfirmCancel("Really?", () => _answers.Add("yes"), stake: stake);
+        Popups.OpenMessagePopup_Deed("", "Really?", "Do It", stake, () => _answers.Add("yes"));
         Step(frames);
         if (how == "Alt+Enter") InputFeed.KeyDown(Key.Alt);
-        if (how == "tap") Tap("OK");
+        if (how == "tap") Tap("Do It");
         else Press(Key.Enter);
         Assert.Equal(isAnswered, _answers.Count == 1);
         Press(Key.Back);

@@ -77,7 +77,7 @@ public sealed class AccountConflictTest
         game.Kill();
         player.Tap("No");
         player.Until(static () => PlayedGame.Sees("Begin anew as another guest?"));
-        player.Tap("Yes");
+        player.Tap("Begin Anew");
         player.SignIn();
         player.SkipStory();
         Assert.NotEqual(before, Game.DataManager.User.UserId);

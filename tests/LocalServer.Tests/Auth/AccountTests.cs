@@ -75,11 +75,12 @@ public sealed class AccountTests
         await (await server.Login("first")).Send(MemberApi.Register, new RegisterRequest { Nickname = "Taken" });
         TestPlayer player = await server.Login("second");
 
-        foreach (string? name in (string?[])[null, "x", "seventeenletters1", "아홉글자이름이에요", "a b", "a_b", "<b>hi</b>", "Ada\uFE0F", "\u3164\u3164"])
+        foreach (string? name in (string?[])[null, "x", "seventeenletters1", "아홉글자이름이에요", "𠮷", "a b", "a_b", "<b>hi</b>", "Ada\uFE0F", "\u3164\u3164"])
             await player.Refused(QvErrorCode.ECM_INVALID_NICKNAME, MemberApi.Register, new RegisterRequest { Nickname = name });
         foreach (string name in (string[])["tAKEN", "Ｔａｋｅｎ", Enumerable.Range(0, Crowd.Size).Select(Nicknames.Of).First(name => name.Length < 9)])
             await player.Refused(QvErrorCode.ECM_DUPLICATED_NICKNAME, MemberApi.Register, new RegisterRequest { Nickname = name });
-        await player.Send(MemberApi.Register, new RegisterRequest { Nickname = "sixteenlettersok" });
+        foreach (string name in (string[])["sixteenlettersok", "𠮷田", "一〇八", "𠮷𠮷𠮷𠮷𠮷𠮷𠮷𠮷"])
+            await (await server.Login(name)).Send(MemberApi.Register, new RegisterRequest { Nickname = name });
     }
 
     [Fact]

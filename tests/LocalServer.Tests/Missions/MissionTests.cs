@@ -6,7 +6,9 @@ using QvApiModels.Achievement;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Mission;
+using QvCore.Logics;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace LocalServer.Tests.Missions;
 
@@ -56,6 +58,33 @@ public sealed class MissionTests
         Assert.True((await player.Ask(MissionApi.GetSeasonMission)).Missions!.Single(mission => mission.Id == SeasonEnergyMission).AccCount >= 10);
 
         static ReceiveMissionRewardRequest Claim() => new() { MissionId = DailyEnergyMission };
+    }
+
+    [Fact]
+    public async Task Nobody_is_asked_for_what_their_heroes_cannot_do_any_more()
+    {
+        const int LevelUp = 90103, Forge = 90210;
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        player.SkipTo(CampaignSteps.LastStage);
+        Assert.Equal((true, true), await Asked());
+
+        player.Arrange(static inside => inside.Heroes.All.ToList().ForEach(hero =>
+        {
+            UnitData unit = inside.Call.Tables.UnitRepository.GetOrThrow(hero.UnitMetaId);
+            hero.Level = Logics.Growth.GetMaxLevel(inside.Call.Tables, unit, hero.PromoteCount);
+            Array.Fill(hero.EquipLevels!, inside.Call.Tables.EquipmentLvRepository.GetEquipmentIds(unit.EquipWeaponId).Length - 1);
+        }));
+        Assert.Equal((false, false), await Asked());
+
+        player.Do(QuestObject.HeroLevelUp, 1);
+        Assert.Equal((true, false), await Asked());
+        player.Arrange(static inside => inside.Heroes.All[0].EquipLevels![1]--);
+        Assert.Equal((true, true), await Asked());
+
+        async Task<(bool LevelUp, bool Forge)> Asked() => (
+            (await player.Ask(MissionApi.GetSeasonDailyMission)).Missions!.Exists(static mission => mission.Id == LevelUp),
+            (await player.Ask(MissionApi.GetSeasonMission)).Missions!.Exists(static mission => mission.Id == Forge));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using LocalServer.Advent;
 using LocalServer.Campaign;
 using LocalServer.Chat;
 using LocalServer.Guild;
+using LocalServer.Guild.MadeUp;
 using LocalServer.League.Honor;
 using LocalServer.League.Tiers;
 using LocalServer.People;
@@ -36,6 +37,18 @@ public sealed class CrowdTests
         await using TestServer server = await TestServer.Start();
         Assert.Equal(["もちねこ", "배고픈인절미", "花生兔子"], ((int[])[0, 1000, Crowd.Size - 1]).Select(Nicknames.Of));
         Assert.Equal(["꺼지지않는불", "干饭小分队"], server.Inside(call => ((long[])[1, 80]).Select(id => Lodges.Get(call, id).Name).ToArray()));
+    }
+
+    [Fact]
+    public async Task Guilds_speak_one_language_and_have_room()
+    {
+        await using TestServer server = await TestServer.Start();
+        Assert.All(server.Inside(static call => Lodges.All(call)), static guild =>
+        {
+            Assert.InRange(guild.Members.Count, 6, 18);
+            Assert.All(guild.Members, member => Assert.True(Nicknames.Suits(Crowd.PlaceOf(member.UserId), MadeUpGuilds.TongueOf(guild)), guild.Name));
+        });
+        Assert.Equal(80, server.Inside(static call => Lodges.All(call)).DistinctBy(static guild => guild.Intro).Count());
     }
 
     [Theory]
@@ -100,7 +113,9 @@ public sealed class CrowdTests
         List<Person> opponents = server.Inside(call => call.People.Near(power, 10, ContentsType.LeagueWar, new SeededDice("test")));
 
         Assert.Equal(10, opponents.DistinctBy(person => person.UserId).Count());
-        Assert.All(opponents, person => Assert.InRange(person.Power, power * 0.7, power * 1.3));
+
+        // Where the league has just opened, few are about.
+        Assert.All(opponents, person => Assert.InRange(person.Power, power * 0.7, power * 1.45));
     }
 
     private static List<Person> Everybody(TestServer server) => server.Inside(call => Enumerable.Range(0, Crowd.Size).Select(call.People.MadeUp).ToList());

@@ -78,6 +78,7 @@ public sealed partial class IngameScene : SceneBase
         if (StageManager == null || StageManager.Ended || lessons.IsPlaying(TutorialType.InGame) || lessons.IsPlaying(TutorialType.Prologue)) return;
         var (title, body, yes, no) = StageManager.Mode switch
         {
+            GameMode.Prologue => ("Prologue_Again", "Prologue_Again_Body", "Prologue_Again", "Common_Btn_Close"),
             GameMode.LeagueWar => ("League_Battle_Retire_Title", "League_Battle_Retire_Body", "Common_Btn_Retire", "Common_Btn_Cancel"),
             GameMode.GuildWar => ("League_Battle_Retire_Title", "Guild_War_Battle_Retire_Body", "Common_Btn_Retire", "Common_Btn_Cancel"),
             GameMode.GuildDuel => ("Common_Battle_Retire_Title", "Guild_Duel_Ingame_Stop_Battle", "Common_Btn_Giveup", "Common_Btn_Close"),
@@ -85,7 +86,8 @@ public sealed partial class IngameScene : SceneBase
             _ => ("Common_Battle_Retire_Title", "Common_Battle_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
         };
         PopupManager.OpenMessagePopup_ConfirmCancel(
-            LocalText.GetString(title), LocalText.GetString(body), LocalText.GetString(yes), LocalText.GetString(no), StageManager.GiveUp, isDimmedCloseable: true, Stake.Loses);
+            LocalText.GetString(title), LocalText.GetString(body), LocalText.GetString(yes), LocalText.GetString(no), StageManager.GiveUp, isDimmedCloseable: true,
+            StageManager.Mode == GameMode.Prologue ? Stake.None : Stake.Loses);
     }
 
     private void OnNetworkingChanged(bool isWaiting)

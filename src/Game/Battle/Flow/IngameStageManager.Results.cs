@@ -43,6 +43,7 @@ public partial class IngameStageManager
 
         if (NextContinue is not { } price) yield break;
         Game.PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(
-            "", LocalText.GetString("Common_AddChance_Text"), price.Id, price.Amount, SendContinueNetwork);
+            "", LocalText.GetString("Common_AddChance_Text"), price.Id, price.Amount, SendContinueNetwork,
+            confirm: LocalText.GetString("Ingame_Result_Fight_On"));
     }
 }

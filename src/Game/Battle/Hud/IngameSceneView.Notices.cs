@@ -55,10 +55,13 @@ public sealed partial class IngameSceneView
     public void ShowLeftTime(float seconds, bool isCounted)
     {
         _limitView.GameObject.SetActive(isCounted);
-        if (isCounted) _limitView.ShowLeftTime((int)MathF.Ceiling(seconds));
+        int whole = (int)MathF.Ceiling(seconds);
+        if (isCounted) _limitView.ShowLeftTime(whole);
         bool isLast = seconds <= CountdownSeconds;
         _limitCounter.GameObject.SetActive(isLast);
-        if (isLast) _limitCounter.Play((CountdownSeconds - seconds) / CountdownSeconds);
+        if (!isLast) return;
+        _limitCounter.Play((CountdownSeconds - seconds) / CountdownSeconds);
+        _limitCounter.ShowSeconds(isCounted ? 0 : whole);
     }
 
     public void HideLimits()

@@ -36,20 +36,20 @@ public sealed class AccountConflictContent : ContentBase
         PopupManager.OpenPopup(PopupId.UserAccountConflict, popup => ((AccountConflictPopup)popup).OnInitialize(this));
 
     /// <summary>The account shall lead to the player who asks.</summary>
-    public void OnSelectCurrentAccount() => PopupManager.OpenMessagePopup_YesNo(
-        LocalText.GetString("Common_Choose_Current_Account"),
+    public void OnSelectCurrentAccount() => PopupManager.OpenMessagePopup_Deed(
+        "", LocalText.GetString("Common_Choose_Current_Account"), LocalText.GetString("Account_Conflict_Keep"), Stake.Loses,
         () => NetworkHandler.Member.SwapVeskMappingUserAsync(DataManager.User.AccessToken, _member, isDone =>
         {
             if (isDone) GameService.Instance.PlatformService.LogoutSns();
             else PopupManager.OpenMessagePopup(LocalText.GetString("Common_Cannot_Select_Account"));
         }),
-        isDimmedCloseable: true,
-        stake: Stake.Loses);
+        isDimmedCloseable: true);
 
     /// <summary>The other player goes on; signing in with the account leads there.</summary>
     public void OnSelectConflictAccount() =>
-        PopupManager.OpenMessagePopup_YesNo(
-            LocalText.GetString("Common_Choose_Existing_Account"), static () => GameService.Instance.PlatformService.LogoutSns(), isDimmedCloseable: true, stake: Stake.Loses);
+        PopupManager.OpenMessagePopup_Deed(
+            "", LocalText.GetString("Common_Choose_Existing_Account"), LocalText.GetString("Account_Conflict_Switch"), Stake.Loses,
+            static () => GameService.Instance.PlatformService.LogoutSns(), isDimmedCloseable: true);
 
     private static ConflictVeskMember MemberOf(PlatformService.LinkSNSWithFirebaseAuthFailConflict conflict, long memberId) => new()
     {

@@ -35,7 +35,7 @@ public sealed class NicknameSetupContent : ContentBase
     /// <summary>Tells the player what is wrong with a name. True: it may be asked for.</summary>
     public static bool IsCheckNickname(string nickname)
     {
-        string? fault = nickname.Length < Logics.Names.MinLength ? "Sys_Msg_NickName_MinText_Desc"
+        string? fault = Logics.Names.IsTooShort(nickname) ? "Sys_Msg_NickName_MinText_Desc"
             : !Util.CheckStringOnlyWord(nickname) ? "Sys_Msg_NickName_NoSpecialCharacters_Desc"
             : MetaTableManager.BanNameCustomRepository.IsBanName(nickname) ? "ECM_BAN_NICKNAME" : null;
         if (fault != null) PopupManager.OpenMessagePopup(LocalText.GetString(fault));

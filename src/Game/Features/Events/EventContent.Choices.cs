@@ -18,14 +18,14 @@ public sealed partial class EventContent
         string name = LocalText.GetString(MetaTableManager.UnitRepository.Get(offer.HeroId)?.StrName);
         string question = LocalText.GetStringFormat("Event_Msg_Popup_Select_Check", name);
         if (DataManager.Hero.ContainsUnitMetaId(offer.HeroId)) question += "\n\n" + LocalText.GetStringFormat("Event_Msg_Popup_Select_Known", name);
-        PopupManager.OpenMessagePopup_ConfirmCancel(question, () =>
+        PopupManager.OpenMessagePopup_Deed("", question, LocalText.GetStringFormat("Event_Partner_Start", name), Stake.Loses, () =>
             NetworkHandler.Event.SetEventCheckPointAsync(EventDataManager.GetEventTypeConvert(offer.EventType), offer.GroupNum, answer =>
             {
                 DataManager.Event.UpdateEventInfo(answer);
                 if (!IsOpen || DataManager.Event.GetEventInfo(offer.EventType, offer.GroupNum) is not { } info) return;
                 SetEventData();
                 _view!.TransitionChoiceEventListView(info);
-            }), stake: Stake.Loses);
+            }));
     }
 
     /// <summary>Some wait until the player has come far enough, and say so.</summary>

@@ -1,3 +1,4 @@
+using Game.Data;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using static Game.Ui.Rows.Events.EventRewardListItemBase;
@@ -16,7 +17,9 @@ public abstract class EventGoalsViewBase : EventViewBase
         base.UpdateView();
         var missions = Info.UserEventMission;
         Goals = [.. Sort((MetaTableManager.EventContentsRepository.GetGroupDatas(GroupNum) ?? [])
-            .Select((row, index) => new EventViewItemDataBase(index, EventType, row, missions?.Find(mission => mission.MetaId == row.Id))))];
+            .Select(row => (Row: row, Mission: missions?.Find(mission => mission.MetaId == row.Id)))
+            .Where(static goal => EventDataManager.IsAskedFor(goal.Row, goal.Mission))
+            .Select((goal, index) => new EventViewItemDataBase(index, EventType, goal.Row, goal.Mission)))];
         ShowGoals();
         _btnGetAll.LooksEnabled = GetPossibleRewardMetaIds(Goals).Count > 0;
     }

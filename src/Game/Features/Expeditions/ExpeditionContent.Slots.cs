@@ -28,9 +28,9 @@ public sealed partial class ExpeditionContent
     public void OnResetPopup(int index, int slotId)
     {
         if (_isRequest) return;
-        PopupManager.OpenMessagePopup_ConfirmCancel(
-            LocalText.GetString("Expedition_List_Refresh_Title"), LocalText.GetString("Expedition_List_Refresh_Body"), () => _ = Reset(index, slotId),
-            stake: Stake.Loses);
+        PopupManager.OpenMessagePopup_Deed(
+            LocalText.GetString("Expedition_List_Refresh_Title"), LocalText.GetString("Expedition_List_Refresh_Body"), LocalText.GetString("Common_Execute_Change"),
+            Stake.Loses, () => _ = Reset(index, slotId));
     }
 
     /// <summary>Reads the errand that was found, or pays for it to be found at once.</summary>
@@ -62,13 +62,12 @@ public sealed partial class ExpeditionContent
     public void OnReqGiveUpPopup(int index, int slotId, long endTime)
     {
         if (_isRequest) return;
-        PopupManager.OpenMessageTimePopup_ConfirmCancel(
-            LocalText.GetString("Expedition_Giveup_Title"), LocalText.GetString("Expedition_Giveup_Body"), LocalText.GetString("Expedition_Remaining_Time") + " ", endTime,
-            () =>
+        PopupManager.OpenMessageTimePopup_Deed(
+            LocalText.GetString("Expedition_Giveup_Title"), LocalText.GetString("Expedition_Giveup_Body"), LocalText.GetString("Expedition_Remaining_Time") + " ",
+            LocalText.GetString("Expedition_Btn_GiveUp"), endTime, Stake.Loses, () =>
             {
                 if (!ExpeditionDataManager.IsCompletion(endTime)) _ = GiveUp(index, slotId);
-            },
-            stake: Stake.Loses);
+            });
     }
 
     private async Task Reset(int index, int slotId)

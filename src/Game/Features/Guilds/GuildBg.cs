@@ -147,7 +147,7 @@ public sealed partial class GuildBg : ContentBgBase<GuildContent>, IContentPart
         var own = ranking is { Settled: true } ? ranking.PlayerGuild : null;
         _goRankingChanges.SetActive(own is { Order: > 0 });
         if (own is { Order: > 0 })
-            _txtRankingChanges.Value = LocalText.GetString(MetaTableManager.GuildRankRewardRepository.Get(own.RewardDataId)?.StringId) + GetChange(own.PrevOrder - own.Order);
+            _txtRankingChanges.Value = $"{LocalText.GetString(MetaTableManager.GuildRankRewardRepository.Get(own.RewardDataId)?.StringId)} {GetChange(own.PrevOrder - own.Order)}";
     }
 
     private void SetGuildRaidProgress()

@@ -30,7 +30,7 @@ public sealed class GuildCreateContent : ContentBase
 
     public static bool IsCheckNickname(string name)
     {
-        string? fault = name.Length < Logics.Names.MinLength ? "Sys_Msg_Guild_Minimum_Character"
+        string? fault = Logics.Names.IsTooShort(name) ? "Sys_Msg_Guild_Minimum_Character"
             : !Util.CheckStringOnlyWord(name) ? "Sys_Msg_Guild_SPECIAL_Character"
             : MetaTableManager.BanNameCustomRepository.IsBanName(name) ? "Sys_Msg_Guild_Ban_Word" : null;
         if (fault != null) ToastManager.ShowSystemMsgStringId(fault);

@@ -120,12 +120,13 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
         // Others may have gone while the page was open, and then it means something else.
         if (!await ReadAnew()) return;
         ShowMembers();
-        PopupManager.OpenMessagePopup_Notice(LocalText.GetStringFormat(LeaveText, Data!.GuildData.Name), static () => NetworkHandler.Guild.WithdrawUserAsync(membership =>
-        {
-            DataManager.Guild.SetGuildAndUser(membership);
-            ToastManager.ShowSystemMsgStringId("Guild_Leave_Toast");
-            _ = ChatManager.OnReInitializeAsync(null);
-            GuildContent.Leave();
-        }), stake: Stake.Loses);
+        PopupManager.OpenMessagePopup_Deed("", LocalText.GetStringFormat(LeaveText, Data!.GuildData.Name), LocalText.GetString("Guild_Leave"), Stake.Loses, static () =>
+            NetworkHandler.Guild.WithdrawUserAsync(membership =>
+            {
+                DataManager.Guild.SetGuildAndUser(membership);
+                ToastManager.ShowSystemMsgStringId("Guild_Leave_Toast");
+                _ = ChatManager.OnReInitializeAsync(null);
+                GuildContent.Leave();
+            }));
     }
 }

@@ -54,10 +54,9 @@ public sealed class GuildMemberManagementContent : ContentBase
     public void OnReqRefuse(long joinId, string nickname) =>
         NetworkHandler.Guild.RejectJoinGuildAsync(joinId, (users, isDone) => OnDecided(users, isDone ? "Guild_Application_Toast_Refuse" : null, nickname));
 
-    public void OnReqManager(long userId, string nickname) => PopupManager.OpenMessagePopup_ConfirmCancel(
-        LocalText.GetStringFormat("Guild_HumanResource_Delegate_Manager_Confirm", nickname),
-        () => Grade(userId, nickname, GuildUserGrade.MANAGER, true, "Guild_HumanResource_Delegate_Manager_Toast"),
-        stake: Stake.Loses);
+    public void OnReqManager(long userId, string nickname) => PopupManager.OpenMessagePopup_Deed(
+        "", LocalText.GetStringFormat("Guild_HumanResource_Delegate_Manager_Confirm", nickname), LocalText.GetString("Guild_Post_Master"), Stake.Loses,
+        () => Grade(userId, nickname, GuildUserGrade.MANAGER, true, "Guild_HumanResource_Delegate_Manager_Toast"));
 
     public void OnReqCommander(long userId, string nickname, GuildMemberManagementType type)
     {
@@ -70,18 +69,17 @@ public sealed class GuildMemberManagementContent : ContentBase
                 Grade(userId, nickname, GuildUserGrade.CREW, false, "Guild_HumanResource_Dismiss_Commander_Toast");
                 break;
             default:
-                PopupManager.OpenMessagePopup_ConfirmCancel(
-                    LocalText.GetStringFormat("Guild_HumanResource_Delegate_Commander_Confirm", nickname),
-                    () => Grade(userId, nickname, GuildUserGrade.COMMANDER, true, "Guild_HumanResource_Delegate_Commander_Toast"),
-                    stake: Stake.Loses);
+                PopupManager.OpenMessagePopup_Deed(
+                    "", LocalText.GetStringFormat("Guild_HumanResource_Delegate_Commander_Confirm", nickname),
+                    LocalText.GetString("Guild_HumanResource_Delegate_Commander"), Stake.Loses,
+                    () => Grade(userId, nickname, GuildUserGrade.COMMANDER, true, "Guild_HumanResource_Delegate_Commander_Toast"));
                 break;
         }
     }
 
-    public void OnReqKickOut(long userId, string nickname) => PopupManager.OpenMessagePopup_ConfirmCancel(
-        LocalText.GetStringFormat("Guild_HumanResource_KickOut_Confirm", nickname),
-        () => NetworkHandler.Guild.KickGuildUserAsync(userId, users => OnDecided(users, "Guild_HumanResource_KickOut_Toast", nickname), () => OnLeft(nickname)),
-        stake: Stake.Loses);
+    public void OnReqKickOut(long userId, string nickname) => PopupManager.OpenMessagePopup_Deed(
+        "", LocalText.GetStringFormat("Guild_HumanResource_KickOut_Confirm", nickname), LocalText.GetString("Guild_Post_Remove"), Stake.Loses,
+        () => NetworkHandler.Guild.KickGuildUserAsync(userId, users => OnDecided(users, "Guild_HumanResource_KickOut_Toast", nickname), () => OnLeft(nickname)));
 
     private void Grade(long userId, string nickname, GuildUserGrade grade, bool isDelegate, string toast) =>
         NetworkHandler.Guild.GradeGuildUserAsync(userId, grade, isDelegate, users =>

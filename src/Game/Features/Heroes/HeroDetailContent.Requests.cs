@@ -24,7 +24,8 @@ public sealed partial class HeroDetailContent
     }
 
     /// <summary>Asks before the hero awakens.</summary>
-    public void OnAwaken() => PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("HeroInfo_Awake_ProgressPopUp"), OnReqAwaken, true, Stake.Spends);
+    public void OnAwaken() => PopupManager.OpenMessagePopup_Deed(
+        "", LocalText.GetString("HeroInfo_Awake_ProgressPopUp"), LocalText.GetString("HeroInfo_Btn_Awaken"), Stake.Spends, OnReqAwaken, isDimmedCloseable: true);
 
     public void OnReqReinforceSkill(int skillUpCount)
     {

@@ -60,18 +60,21 @@ public sealed class HeroEquipPassiveContent : ContentBase
     public void OnPassiveList() => PopupManager.OpenPopup(PopupId.HeroEquipPassiveList, popup => ((HeroEquipPassiveListPopup)popup).SetData(
         Piece.PassiveSkillId, MetaTableManager.EquipmentPassiveRepository.GetPassiveIds((EquipmentCategory)_index)));
 
-    public void OnChangeConfirmPop() => Ask("Equip_Change_Passive_Check_New_Passive", OnChange, Stake.Spends);
+    public void OnChangeConfirmPop() => Ask("Equip_Change_Passive_Check_New_Passive", "Equip_Change_Passive_Draw", OnChange, Stake.Spends);
 
     public void OnRetryConfirmPop()
     {
         if (PriceRow is not { } price) return;
         PopupManager.OpenMessageCurrencyPopup2_ConfirmCancel(
-            price.Currency1, price.Currency2, price.CurrencyAmount1, price.CurrencyAmount2, LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString("Equip_Change_Passive_New_And_New_Passive"), OnChange);
+            price.Currency1, price.Currency2, price.CurrencyAmount1, price.CurrencyAmount2, LocalText.GetString("Equip_Change_Passive_Title"),
+            LocalText.GetString("Equip_Change_Passive_New_And_New_Passive"), LocalText.GetString("Equip_Change_Passive_Again"), OnChange);
         _question = PopupManager.GetTopPopup();
     }
 
     public void OnSelectConfirmPop(bool isNewPassive) =>
-        Ask(isNewPassive ? "Equip_Change_Passive_New_Passive" : "Equip_Change_Passive_Remain_Passive", () => _detail.OnReqConfirmEquipPassiveSkill(_index, isNewPassive), Stake.Loses);
+        Ask(
+            isNewPassive ? "Equip_Change_Passive_New_Passive" : "Equip_Change_Passive_Remain_Passive", "Equip_Change_Passive_Select",
+            () => _detail.OnReqConfirmEquipPassiveSkill(_index, isNewPassive), Stake.Loses);
 
     /// <summary>What the player was just asked has no answer any more.</summary>
     public void OnTimeOutDonePop()
@@ -116,9 +119,9 @@ public sealed class HeroEquipPassiveContent : ContentBase
         UpdateView();
     }
 
-    private void Ask(string stringId, Action confirmed, Stake stake)
+    private void Ask(string stringId, string deedId, Action confirmed, Stake stake)
     {
-        PopupManager.OpenMessagePopup_ConfirmCancel(LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString(stringId), confirmed, stake: stake);
+        PopupManager.OpenMessagePopup_Deed(LocalText.GetString("Equip_Change_Passive_Title"), LocalText.GetString(stringId), LocalText.GetString(deedId), stake, confirmed);
         _question = PopupManager.GetTopPopup();
     }
 

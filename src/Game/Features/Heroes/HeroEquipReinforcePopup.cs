@@ -90,8 +90,9 @@ public sealed class HeroEquipReinforcePopup : Popup<HeroEquipReinforceContent>
         if (!_btnReinforce.LooksEnabled) HeroUpConsumeListItem.TellMissing(_costs);
         else if (!_content.IsRelease) _content.OnReinforce();
         else
-            PopupManager.Instance.OpenMessagePopup_ConfirmCancel(
-                LocalText.GetString("Equipment_Release"), LocalText.GetString("Equipment_Release_Confirm"), _content.OnReinforce, stake: Stake.Spends);
+            PopupManager.Instance.OpenMessagePopup_Deed(
+                LocalText.GetString("Equipment_Release"), LocalText.GetString("Equipment_Release_Confirm"), LocalText.GetString("Equipment_Btn_Release"), Stake.Spends,
+                _content.OnReinforce);
     }
 
     private void OnClick_Skip()

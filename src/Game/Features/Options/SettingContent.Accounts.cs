@@ -20,7 +20,10 @@ public sealed partial class SettingContent
         if (provider == SnsProvider.Guest) Logout();
         else if (!Platform.IsSnsLogin(provider)) Interconnect(provider);
         else if (!Platform.CheckUnlickSnsLogin()) GameToast("Account_SNS_Double_Connection");
-        else PopupManager.OpenMessagePopup_YesNo(LocalText.GetStringFormat("Account_SNS_Disconnecting", provider.GetName()), () => UnlinkConnect(provider), stake: Stake.Loses);
+        else
+            PopupManager.OpenMessagePopup_Deed(
+                "", LocalText.GetStringFormat("Account_SNS_Disconnecting", provider.GetName()), LocalText.GetString("Account_SNS_Disconnect"), Stake.Loses,
+                () => UnlinkConnect(provider));
 
         static void GameToast(string key) => ToastManager.ShowSystemMsgGetSystemStringId(key);
     }

@@ -101,15 +101,16 @@ public sealed partial class SettingContent : ContentBase
     public void Logout() => Platform.Logout();
 
     /// <summary>Deletes the account, after a question.</summary>
-    public void Unregister() => PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("SYS_MSG_DO_LEAVE_MEMBER"), () => Platform.LeaveMember(isAllowed =>
-    {
-        if (!isAllowed) return;
-        NetworkHandler.Member.UnregisterAsync(static _ =>
+    public void Unregister() => PopupManager.OpenMessagePopup_Deed(
+        "", LocalText.GetString("SYS_MSG_DO_LEAVE_MEMBER"), LocalText.GetString("Setting_Btn_Unregister"), Stake.Loses, () => Platform.LeaveMember(isAllowed =>
         {
-            Platform.AppEventWithdraw();
-            Util.ApplicationQuit();
-        });
-    }), stake: Stake.Loses);
+            if (!isAllowed) return;
+            NetworkHandler.Member.UnregisterAsync(static _ =>
+            {
+                Platform.AppEventWithdraw();
+                Util.ApplicationQuit();
+            });
+        }));
 
     /// <summary>Achievements are deeds of the tour through the town. Without one that runs, those of before are shown.</summary>
     public void ShowAchievement()

@@ -80,9 +80,9 @@ public sealed class InboxContent : ContentBase
     }, RefreshBoxItems);
 
     /// <summary>Throws away what is finished, after a question.</summary>
-    public void OnClearAll() => PopupManager.OpenMessagePopup_ConfirmCancel(
-        LocalText.GetString("Inbox_Delete_All_Title"), LocalText.GetString("Sys_Msg_Alert_Inbox_Delete_All_Check"),
-        () => NetworkHandler.Inbox.DeleteManyAsync(OnDeleted), stake: Stake.Loses);
+    public void OnClearAll() => PopupManager.OpenMessagePopup_Deed(
+        LocalText.GetString("Inbox_Delete_All_Title"), LocalText.GetString("Sys_Msg_Alert_Inbox_Delete_All_Check"), LocalText.GetString("Inbox_Btn_Clear"), Stake.Loses,
+        () => NetworkHandler.Inbox.DeleteManyAsync(OnDeleted));
 
     private void CloseLetter()
     {

@@ -75,7 +75,8 @@ public sealed class ShopContent : ContentBase
         }
 
         PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(
-            LocalText.GetString("Shop_Reset_List_Title"), LocalText.GetStringFormat("Shop_Reset_List_Body", price.Amount), price.Id, price.Amount, () => _ = RefreshAsync());
+            LocalText.GetString("Shop_Reset_List_Title"), LocalText.GetStringFormat("Shop_Reset_List_Body", price.Amount), price.Id, price.Amount, () => _ = RefreshAsync(),
+            confirm: LocalText.GetString("Shop_Reset_List_Title"));
     }
 
     public void OpenShopBuyInfoPopup(ShopItemListItemData goods)

@@ -143,18 +143,19 @@ public sealed partial class TavernSwipeContent : ContentBase
     private static Task<bool> Ask(TavernPack pack, DrawPrice price, bool isTen, bool isMeant)
     {
         var answer = new TaskCompletionSource<bool>();
+        string call = LocalText.GetString(isTen ? "Tavern_Btn_Ten" : "Tavern_Btn_One");
         if (pack.Type == TavernType.Helper || !price.IsDia || price.Now.Amount == 0 || TavernDataManager.GetCheckOnceDailySelect())
         {
             if (isMeant) return Task.FromResult(true);
-            PopupManager.OpenMessagePopup_YesNo(
-                LocalText.GetStringFormat("Tavern_Call_Again_Confirm", isTen ? 10 : 1), () => answer.TrySetResult(true), () => answer.TrySetResult(false),
-                stake: Stake.Spends);
+            PopupManager.OpenMessagePopup_Deed(
+                "", LocalText.GetStringFormat("Tavern_Call_Again_Confirm", isTen ? 10 : 1), call, Stake.Spends, () => answer.TrySetResult(true),
+                () => answer.TrySetResult(false));
             return answer.Task;
         }
 
         PopupManager.OpenOneMessageCheckBoxPopup(
             "", LocalText.GetStringFormat("Tavern_Use_Dia_Contract_Confirm", UIUtils.ToMonetary(price.Now.Amount), isTen ? 10 : 1),
-            LocalText.GetString("Common_Btn_Close"), LocalText.GetString("Common_Btn_Progress"), LocalText.GetString("Common_Dont_Ask_Today"),
+            LocalText.GetString("Common_Btn_Close"), call, LocalText.GetString("Common_Dont_Ask_Today"),
             doneClose: () => answer.TrySetResult(false), doneLeft: () => answer.TrySetResult(false), doneRight: () => answer.TrySetResult(true),
             onCheckBox: TavernDataManager.SetCheckOnceDialyBuyDia);
         return answer.Task;

@@ -11,7 +11,7 @@ internal sealed partial class Account
     /// <summary>Signs out for good: the terms are asked for again. A guest, who cannot come back, is warned first.</summary>
     public void Logout()
     {
-        if (GuestLogin) Host.AskBeforeLoss(LocalText.GetString("SYS_MSG_WARNING_GUEST_LOGOUT"), LogoutInternal);
+        if (GuestLogin) Host.AskBeforeLoss(LocalText.GetString("SYS_MSG_WARNING_GUEST_LOGOUT"), LocalText.GetSystemString("SYS_MSG_LOGOUT"), LogoutInternal);
         else LogoutInternal();
     }
 

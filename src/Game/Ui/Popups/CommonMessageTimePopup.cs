@@ -15,23 +15,11 @@ public sealed class CommonMessageTimePopup : MessagePopup
     private long _endTime;
     private Action? _timeUp;
 
-    /// <inheritdoc cref="Initialize(string, string, string, string, string, long, Action?, Action?)"/>
-    public void Initialize(string title, string message, string timeDesc, long endTime, Action? doneConfirm, Action? doneCancel)
-    {
-        Initialize(title, message, doneConfirm, doneCancel, doneCancel);
-        SetTime(timeDesc, endTime, doneConfirm);
-    }
-
     /// <param name="endTime">In Unix seconds.</param>
     public void Initialize(string title, string message, string timeDesc, string confirm, string cancel, long endTime, Action? doneConfirm, Action? doneCancel)
     {
         Initialize(title, message, confirm, cancel, doneConfirm, doneCancel, doneCancel);
-        SetTime(timeDesc, endTime, doneConfirm);
-    }
-
-    private void SetTime(string timeDesc, long endTime, Action? timeUp)
-    {
-        (_timeDescription, _endTime, _timeUp) = (timeDesc, endTime, timeUp);
+        (_timeDescription, _endTime, _timeUp) = (timeDesc, endTime, doneConfirm);
         StopAllRoutines();
         StartRoutine(CountDown());
     }

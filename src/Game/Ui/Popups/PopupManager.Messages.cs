@@ -23,11 +23,11 @@ public abstract partial class PopupManager
     public void OpenMessagePopup(string title, string message, Action? done, bool isDimmedCloseable = false) =>
         OpenMessage(PopupId.CommonMessageConfirm, isDimmedCloseable, new(title, message, Approve, "", done, null, done));
 
-    public void OpenMessagePopup_ConfirmCancel(string message, Action? doneConfirm, bool isDimmedCloseable = false, Stake stake = Stake.None) =>
-        OpenMessagePopup_ConfirmCancel("", message, doneConfirm, isDimmedCloseable, stake);
+    public void OpenMessagePopup_ConfirmCancel(string message, Action? doneConfirm, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel("", message, doneConfirm, isDimmedCloseable);
 
-    public void OpenMessagePopup_ConfirmCancel(string title, string message, Action? doneConfirm, bool isDimmedCloseable = false, Stake stake = Stake.None) =>
-        OpenMessagePopup_ConfirmCancel(title, message, Approve, Cancel, doneConfirm, isDimmedCloseable, stake);
+    public void OpenMessagePopup_ConfirmCancel(string title, string message, Action? doneConfirm, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel(title, message, Approve, Cancel, doneConfirm, isDimmedCloseable);
 
     public void OpenMessagePopup_ConfirmCancel(string title, string message, Action? doneConfirm, Action? doneCancel, bool isDimmedCloseable = false) =>
         OpenMessagePopup_ConfirmCancel(title, message, Approve, Cancel, doneConfirm, doneCancel, isDimmedCloseable);
@@ -45,10 +45,16 @@ public abstract partial class PopupManager
         Stake stake = Stake.None) =>
         OpenMessage(PopupId.CommonMessageConfirmCancel, isDimmedCloseable, new(title, message, confirm, cancel, doneConfirm, doneCancel, doneEsc, stake));
 
-    public void OpenMessagePopup_YesNo(string message, Action? doneYes = null, Action? doneNo = null, bool isDimmedCloseable = false, Stake stake = Stake.None)
+    /// <summary>Asks before something is taken from the player.</summary>
+    /// <param name="deed">What the key says. Beside "Cancel", a mere "OK" could mean that something is called off.</param>
+    public void OpenMessagePopup_Deed(
+        string title, string message, string deed, Stake stake, Action? done, Action? doneCancel = null, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel(title, message, deed, Cancel, done, doneCancel, doneCancel, isDimmedCloseable, stake);
+
+    public void OpenMessagePopup_YesNo(string message, Action? doneYes = null, Action? doneNo = null, bool isDimmedCloseable = false)
     {
         string yes = LocalText.GetSystemString("Sys_Msg_Common_Yes");
-        OpenMessagePopup_ConfirmCancel("", message, yes, LocalText.GetSystemString("Sys_Msg_Common_No"), doneYes, doneNo, doneNo, isDimmedCloseable, stake);
+        OpenMessagePopup_ConfirmCancel("", message, yes, LocalText.GetSystemString("Sys_Msg_Common_No"), doneYes, doneNo, doneNo, isDimmedCloseable);
     }
 
     /// <summary>A fault of the line or the server, with another try.</summary>
@@ -63,22 +69,22 @@ public abstract partial class PopupManager
     public void OpenRetryPopup(string message, Action? doneRetry, Action? close, bool isDimmedCloseable = false) =>
         OpenSystemErrorPopup(message, doneRetry, close, isDimmedCloseable);
 
-    public void OpenMessagePopup_Notice(string message, Action? done, bool isDimmedCloseable = false, Stake stake = Stake.None) =>
-        OpenMessagePopup_ConfirmCancel(LocalText.GetSystemString("Sys_Msg_Common_Notice"), message, done, isDimmedCloseable, stake);
+    public void OpenMessagePopup_Notice(string message, Action? done, bool isDimmedCloseable = false) =>
+        OpenMessagePopup_ConfirmCancel(LocalText.GetSystemString("Sys_Msg_Common_Notice"), message, done, isDimmedCloseable);
 
     public void OpenMessagePopup_Notice(int errorCode, Action? done, bool isDimmedCloseable = false) =>
         OpenMessagePopup_Notice(LocalText.GetSystemString(errorCode.ToString(CultureInfo.InvariantCulture)), done, isDimmedCloseable);
 
     /// <summary>Confirms itself at its end, which is given in Unix seconds.</summary>
-    public void OpenMessageTimePopup_ConfirmCancel(
-        string title, string message, string timeDesc, long endTime, Action? doneConfirm = null, Action? doneCancel = null, bool isDimmedCloseable = false,
-        Stake stake = Stake.None) =>
+    /// <inheritdoc cref="OpenMessagePopup_Deed"/>
+    public void OpenMessageTimePopup_Deed(
+        string title, string message, string timeDesc, string deed, long endTime, Stake stake, Action? done, bool isDimmedCloseable = false) =>
         OpenMultiPopup(
             PopupId.CommonMessageTime,
             popup =>
             {
                 var question = (CommonMessageTimePopup)popup;
-                question.Initialize(title, message, timeDesc, endTime, doneConfirm, doneCancel);
+                question.Initialize(title, message, timeDesc, deed, Cancel, endTime, done, null);
                 question.SetStake(stake);
             },
             isDimmedCloseable);

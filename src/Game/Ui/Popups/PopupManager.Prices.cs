@@ -26,10 +26,10 @@ public abstract partial class PopupManager
 
     /// <inheritdoc cref="CommonCurrency2Popup.Initialize"/>
     public void OpenMessageCurrencyPopup2_ConfirmCancel(
-        int currencyId1, int currencyId2, long needAmount1, long needAmount2, string title, string message, Action? doneConfirm = null, Action? doneCancel = null,
-        Action? closeAction = null, bool isDimmedCloseable = true)
+        int currencyId1, int currencyId2, long needAmount1, long needAmount2, string title, string message, string confirm, Action? doneConfirm = null,
+        Action? doneCancel = null, Action? closeAction = null, bool isDimmedCloseable = true)
     {
-        var (confirm, cancel) = (LocalText.GetString("Common_Btn_Approve"), LocalText.GetString("Common_Btn_Close"));
+        string cancel = LocalText.GetString("Common_Btn_Close");
         OpenMultiPopup(
             PopupId.CommonCurrency2,
             popup => ((CommonCurrency2Popup)popup).Initialize(

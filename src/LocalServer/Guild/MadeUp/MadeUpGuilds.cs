@@ -9,16 +9,16 @@ namespace LocalServer.Guild.MadeUp;
 
 /// <summary>
 /// The guilds that are there before any player founds one, the strongest first. Ten of them share each stretch of the crowd, so that every
-/// guild has stronger and weaker members; the people whom none takes are free to join the guilds of real players.
+/// guild has stronger and weaker members, all of its own language; the people whom none takes are free to join the guilds of real players.
 /// </summary>
 internal sealed class MadeUpGuilds
 {
     public const int PerTier = 10;
 
     /// <summary>In the order of the guild languages.</summary>
-    private static readonly GuildWords[] Words = [.. Tongues.All.Select(tongue => tongue.Guilds).Distinct()];
+    private static readonly Tongue[] Languages = [.. Tongues.All.DistinctBy(tongue => tongue.Guilds)];
 
-    private static readonly int Count = Words.Length * GuildWords.NamesPerLanguage;
+    private static readonly int Count = Languages.Length * GuildWords.NamesPerLanguage;
 
     private readonly Dictionary<long, long> _guildIdOfUser;
 
@@ -39,24 +39,26 @@ internal sealed class MadeUpGuilds
 
     public long? GuildIdOf(long userId) => _guildIdOfUser.TryGetValue(userId, out long guildId) ? guildId : null;
 
+    /// <summary>What the people of a guild speak, made up or not.</summary>
+    public static Tongue TongueOf(Lodge guild) => Languages[guild.Language];
+
     /// <summary>The places in the crowd of all who sit in one.</summary>
     public static IEnumerable<int> PlacesOfMembers(MetaTableService tables) => new MadeUpGuilds(tables)._guildIdOfUser.Keys.Select(Crowd.PlaceOf);
 
     /// <summary>Makes an empty record into the made-up guild of this id.</summary>
     public static Lodge Furnish(MetaTableService tables, Lodge guild, long guildId)
     {
-        int place = (int)guildId - 1, languages = Words.Length;
+        int place = (int)guildId - 1, languages = Languages.Length;
         int tiersBelow = (Count - 1 - place) / PerTier;
         var dice = new SeededDice("guild", guildId);
-        GuildWords words = Words[place % languages];
+        GuildWords words = Languages[place % languages].Guilds;
         IReadOnlyList<GuildMarkData> marks = tables.GuildMarkRepository.GetValues();
         IReadOnlyList<GuildRestrictPowerData> powers = tables.GuildRestrictPowerRepository.GetValues();
 
-        // Names and introductions are listed from the humblest to the proudest.
         int pride = (Count - 1 - place) / languages;
         guild.Id = guildId;
         guild.Name = words.Names[pride];
-        guild.Intro = words.Intros[Math.Clamp((pride * words.Intros.Length / words.Names.Length) + dice.Between(-1, 1), 0, words.Intros.Length - 1)];
+        guild.Intro = words.Intros[pride];
         guild.Notice = dice.Pick(words.Notices);
         guild.MarkId = marks[place % marks.Count].Id;
         guild.JoinType = pride % 4 == 3 ? GuildJoinType.GRANT : GuildJoinType.AUTO;
@@ -67,11 +69,16 @@ internal sealed class MadeUpGuilds
         return guild;
     }
 
+    /// <summary>The guilds of a tier that draw from the same names take turns. Some people are always left for real players.</summary>
     private static List<Lodge.Member> MembersOf(int place, int seats, Dice dice)
     {
-        int candidates = Crowd.Size / Count, first = (place / PerTier * PerTier * candidates) + (place % PerTier);
-        IEnumerable<int> chosen = dice.Shuffled(Enumerable.Range(0, candidates)).Take(dice.Between(seats * 3 / 5, seats * 9 / 10)).Order();
-        return [.. chosen.Select((candidate, index) => new Lodge.Member { UserId = Crowd.IdOf(first + (candidate * PerTier)), Grade = GradeOf(index) })];
+        Tongue tongue = Languages[place % Languages.Length];
+        int stretch = Crowd.Size / Count * PerTier, firstGuild = place / PerTier * PerTier;
+        List<int> rivals = [.. Enumerable.Range(firstGuild, PerTier).Where(guild => Languages[guild % Languages.Length].Names == tongue.Names)];
+        List<int> candidates = [.. Nicknames.PlacesOf(tongue).Where(person => person / stretch == place / PerTier)
+            .Where((_, turn) => rivals[turn % rivals.Count] == place)];
+        int wanted = Math.Min(dice.Between(seats * 7 / 10, seats * 9 / 10), candidates.Count * 9 / 10);
+        return [.. dice.Shuffled(candidates).Take(wanted).Order().Select((person, index) => new Lodge.Member { UserId = Crowd.IdOf(person), Grade = GradeOf(index) })];
 
         static GuildUserGrade GradeOf(int index) => index switch
         {

@@ -68,13 +68,14 @@ internal static class Visitors
             && guild.Members.Count < rules.MostMembers - KeptFree && guild.Applications.Count < rules.MostApplications - KeptFree;
     }
 
-    /// <summary>Somebody without a guild, about as strong as the manager or a little stronger.</summary>
+    /// <summary>Somebody without a guild, about as strong as the manager or a little stronger; of its language, as long as there are any.</summary>
     private static Person? Choose(Call call, Lodge guild, Dice dice)
     {
         long managerId = guild.Members.First(member => member.Grade == GuildUserGrade.MANAGER).UserId;
         int power = (int)(Math.Max(guild.RequiredPower, Strength.Of(call, managerId)) * dice.Between(0.9, 1.5));
         return dice.Shuffled(call.People.PlacesNear(power, Candidates, ContentsType.Guild)).Select(Crowd.IdOf)
             .Where(userId => Lodges.IdOfUser(call, userId) == 0 && !guild.Applications.Exists(application => application.UserId == userId))
+            .OrderBy(userId => !Nicknames.Suits(Crowd.PlaceOf(userId), MadeUpGuilds.TongueOf(guild)))
             .Select(call.People.Get)
             .FirstOrDefault(person => person.Power >= guild.RequiredPower);
     }

@@ -11,7 +11,7 @@ public sealed class EventRowTests : RowTest
 {
     [Theory]
     [InlineData(4, false, false, "Go")]
-    [InlineData(5, false, false, "Claim")]
+    [InlineData(5, false, false, "Collect")]
     [InlineData(5, true, false, "")]
     [InlineData(5, false, true, "")] // of a later part
     public void A_mission_leads_there_then_pays_then_rests(int score, bool isRewarded, bool isLocked, string key)
@@ -19,7 +19,7 @@ public sealed class EventRowTests : RowTest
         var row = Make<EventPartMissionListItem>("Event/EventPartMissionListItem");
         row.UpdateView(new EventPartMissionListItem.EventListItemData(
             0, Tables.EventPartMissionRepository.GetValues()[0], new EventMission { QuestGoal = 5, QuestScore = score, Rewarded = isRewarded }, isLocked));
-        Assert.Equal(key, string.Join(' ', Texts(row).Intersect(["Go", "Claim"])));
+        Assert.Equal(key, string.Join(' ', Texts(row).Intersect(["Go", "Collect"])));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class ChatMessageSystem : Component
 
     public void UpdateView(SystemType systemType, ChatMessageListItem.ChatMessageListItemData data) => _txtMessage.Value = systemType switch
     {
-        SystemType.Day => data.RecieveAt.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture),
+        SystemType.Day => UIUtils.GetDayString(data.RecieveAt),
         SystemType.Time => data.RecieveAt.ToString("HH : mm", CultureInfo.InvariantCulture),
         SystemType.Message => data.Body,
         _ => throw new ArgumentOutOfRangeException(nameof(systemType), systemType, null),
