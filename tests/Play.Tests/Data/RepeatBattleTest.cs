@@ -47,7 +47,8 @@ public sealed class RepeatBattleTest : IDisposable
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonUserLevelup));
         _player.Pass(60);
         Assert.Equal((PopupId.CommonUserLevelup, AutoPlayMode.Off), (Game.PopupManager.GetTopPopup()!.GetId(), AutoPlayToggle.Chosen));
-        _player.Until(IsSummedUp);
+        _player.Tap("_btnCancel");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         Assert.False(Game.GamePopupManager.IsOpenPopup(PopupId.IngameRepeatBattle));
     }
 
