@@ -53,7 +53,7 @@ internal static class Titles
         Result("win_perfect", new("완벽한 승리!", "Splendid!", "大獲全勝！", "大勝利！", "大获全胜！"), Palette.Red, static c => Crest(c, "lantern", "medal", "medal")),
         Result("win_annihilate", new("압도적 승리!", "Clean Sweep!", "橫掃全場！", "圧勝！", "横扫全场！"), Palette.Purple, static c => Crest(c, "crown", "medal", "medal")),
         Result("battle_over", new("전투 종료", "Battle Over", "戰鬥結束", "バトル終了", "战斗结束"), Palette.Blue, static c => Crest(c, "bell", "lantern", "lantern")),
-        Result("lose", new("패배…", "Lights Out…", "戰敗了……", "敗北…", "战败了……"), Palette.Navy, static c => Crest(c, "sleep", "pillow", "pillow")),
+        Result("lose", new("패배…", "Lights Out...", "戰敗了……", "敗北…", "战败了……"), Palette.Navy, static c => Crest(c, "sleep", "pillow", "pillow")),
     ];
 
     private static Download Result(string name, Words words, Tone tone, Action<SKCanvas> crest) => Logo("story", "ingame_result_" + name, words, tone, crest);

@@ -50,8 +50,10 @@ public sealed partial class HeroDataManager
         && Find(unitMetaId) is var (hero, unit)
         && CanEquipmentReinforceIndex(hero, unit, index);
 
-    public bool CanHeroesGrow() =>
-        _heroes.Exists(hero => CanPromote(hero.UnitMetaId) || CanSkillReinforce(hero.UnitMetaId) || CanEquipmentReinforce(hero.UnitMetaId));
+    /// <summary>Whether a hero can grow by more than levels.</summary>
+    public bool CanHeroGrow(int unitMetaId) => CanPromote(unitMetaId) || CanSkillReinforce(unitMetaId) || CanEquipmentReinforce(unitMetaId);
+
+    public bool CanHeroesGrow() => _heroes.Exists(hero => CanHeroGrow(hero.UnitMetaId));
 
     /// <inheritdoc cref="Logics.Growth.CanAskFor"/>
     public bool CanAskFor(QuestObject deed) => Logics.Growth.CanAskFor(AllTables, deed, _heroes);

@@ -27,10 +27,9 @@ internal sealed class SceneTransition(SceneController controller)
         if (ChooseLoadingData(from, to) is { } row) await GoThroughLoading(left, from, to, param, row);
         else
         {
+            // The last picture stays until the new scene has begun: nobody sees what a film or a story leaves behind.
+            using var picture = PictureHold.Begin(PictureHold.FirstReading);
             var scene = Find(await Load(to), to);
-
-            // Nobody sees what is left of the old scene, nor the new one before it has begun.
-            using var picture = PictureHold.Begin();
             await controller.OnSceneChangeAsync(from, to, scene, param);
             await Unload(left, from);
             scene.OnCompleteScene();

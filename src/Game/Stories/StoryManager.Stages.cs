@@ -33,8 +33,9 @@ public sealed partial class StoryManager
         });
     }
 
-    /// <summary>Whether a battle of the road begins with a story that the player has not been told.</summary>
-    public bool IsStageStoryDue(int campaignStageId) => !HasDone(StartType.StageStart, campaignStageId) && Find(StartType.StageStart, campaignStageId) != null;
+    /// <summary>Whether a story that the player has not been told goes before a battle of the road: its own, or the opening of its chapter.</summary>
+    public bool IsStageStoryDue(int campaignStageId) => IsDue(StartType.StageStart, campaignStageId)
+        || (Game.MetaTableManager.CampaignRepository.Get(campaignStageId) is { Stage: 1 } first && IsDue(StartType.ChapterStart, first.Chapter));
 
     /// <summary>What goes before a battle of the parade.</summary>
     public bool CheckAndPlayAdventFieldStageStartStory(int lobbyId, AttackType type, int currentStageId, Action? onFinishedStory)
@@ -60,6 +61,8 @@ public sealed partial class StoryManager
 
     /// <summary>Battles in a row wait for nobody: a story on their way stays for a time when somebody reads it.</summary>
     private static bool IsRepeating => Game.RepeatBattleService.IsRepeatRunning;
+
+    private bool IsDue(StartType type, int value) => !HasDone(type, value) && Find(type, value) != null;
 
     private static bool IsInLesson => Game.TutorialManager.IsPlaying(TutorialType.OutGame);
 

@@ -11,7 +11,7 @@ namespace Game.Stories;
 /// <content>How pages come and go: fades, shades, shakes. While one runs, taps wait.</content>
 public sealed partial class StoryView
 {
-    private const float Fade = 0.5f, Pause = 0.8f, Rise = 0.8f, EndFade = 1, Pulse = 0.3f, ShakeStrength = 16, ShakeSeconds = 0.6f;
+    private const float Fade = 0.5f, Dawn = 1, Pause = 0.8f, Rise = 0.8f, EndFade = 1, Pulse = 0.3f, ShakeStrength = 16, ShakeSeconds = 0.6f;
 
     [Bind] private GameObject _imgBackgroundBlackAlpha;
     [Bind] private GameObject _imgBackgroundVignette;
@@ -64,7 +64,7 @@ public sealed partial class StoryView
                 await _canvasGroupContents.FadeTo(0, Fade).SetDelay(Pause);
                 break;
             case BackGroundFxType.StoryStart:
-                await ComeOutOfTheDark(Fade);
+                await ComeOutOfTheDark(Dawn);
                 break;
             case BackGroundFxType.BgTransparency:
                 ShowWhatIsBehind(_bgTransparencyAlpha);
@@ -83,7 +83,7 @@ public sealed partial class StoryView
         if (!IsFadeTypeFx(type)) await SetPrevBackgroundFx(type);
         else ResetBackgroundFx();
         _isBGFxDirecting = true;
-        await ComeOutOfTheDark(IsTransparent(type) ? 0 : Fade);
+        await ComeOutOfTheDark(IsTransparent(type) ? Fade : Dawn);
         _isBGFxDirecting = false;
     }
 
@@ -100,12 +100,13 @@ public sealed partial class StoryView
         PlayNextOrFinish();
     }
 
-    private async Task ComeOutOfTheDark(float delay)
+    /// <summary>It begins to clear at once: nobody looks at a dark screen.</summary>
+    private async Task ComeOutOfTheDark(float seconds)
     {
         Util.SetAlpha(_screenFade, 1);
         _screenFade.GameObject.SetActive(true);
         _canvasGroupContents.Alpha = _canvasGroupBtns.Alpha = 0;
-        await _screenFade.FadeTo(0, Fade).SetDelay(delay);
+        await _screenFade.FadeTo(0, seconds);
         _screenFade.GameObject.SetActive(false);
         _ = _canvasGroupBtns.FadeTo(1, Rise);
         await _canvasGroupContents.FadeTo(1, Rise);

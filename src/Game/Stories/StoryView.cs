@@ -4,6 +4,7 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Layouts;
+using QvEngine.Platform;
 using QvMetaTable.Custom;
 using QvMetaTable.Tables.Client;
 
@@ -79,7 +80,7 @@ public sealed partial class StoryView : BackViewBase
         var pages = data.DataList.ConvertAll(static row => new StoryPageData(row));
         if (!GameObject.ActiveSelf) _lastPlayedBGM = SoundManager.CurrentBgm;
 
-        // While its pictures are fetched it is dark already: nothing shows between two stories, or before one that follows a battle.
+        // While its pictures are fetched the last one stays, and behind that it is dark already: nothing shows between two stories, or before one that follows a battle.
         if (!GameObject.ActiveSelf && pages.Count > 0 && !IsTransparent(pages[0].Data.BgFX))
         {
             GameObject.SetActive(true);
@@ -94,6 +95,7 @@ public sealed partial class StoryView : BackViewBase
         {
             // A touch or the back key would still reach what the story is about to cover, and open something below it.
             using (TouchBlock.Begin("story"))
+            using (PictureHold.Begin(PictureHold.FirstReading))
                 foreach (var page in pages) await page.Prepare();
             if (start != _start || IsGone) return;
             GameObject.SetActive(true);

@@ -28,24 +28,21 @@ public sealed class TutorialManager : Component
 
     private static GameService Game => GameService.Instance;
 
-    /// <summary>The lesson in town that was started last.</summary>
+    /// <summary>The lessons in battle that were read or skipped. Whoever tries a stage again knows them.</summary>
+    private static string FiredIngameTutorialKey => $"FiredIngameTutorial_{Game.DataManager.User.UserId}";
+
+    /// <summary>The lessons in town that were started.</summary>
     private static string FiredOutgameTutorialKey => $"FiredOutgameTutorial_{Game.DataManager.User.UserId}";
 
     /// <summary>The lessons in town that have to wait for another visit, the oldest first.</summary>
     private static string PutOffOutgameTutorialsKey => $"PutOffOutgameTutorials_{Game.DataManager.User.UserId}";
-
-    private static int[] PutOff
-    {
-        get => [.. Preferences.GetString(PutOffOutgameTutorialsKey).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static id => int.Parse(id, CultureInfo.InvariantCulture))];
-        set => Preferences.SetString(PutOffOutgameTutorialsKey, string.Join(',', value));
-    }
 
     /// <summary>After a restart no lesson goes on.</summary>
     public void OnInitialize() => Stop();
 
     public bool IsPlaying(TutorialType type) => type == _runningType;
 
-    /// <summary>Whether a lesson of this kind belongs to a stage, and which.</summary>
+    /// <summary>Whether a lesson of this kind belongs to a stage, and which. One in battle does so until the player knows it.</summary>
     public (bool IsInvokable, int TutorialId) Invokable(TutorialType type, int stageId)
     {
         int id = 0;
@@ -55,7 +52,7 @@ public sealed class TutorialManager : Component
                 id = stageId switch { PrologueStage1 => 1, PrologueStage2 => 2, _ => 0 };
                 break;
             case TutorialType.InGame:
-                Game.MetaTableManager.IngameTutorialCustomRepository.Invokable(stageId, out id);
+                if (Game.MetaTableManager.IngameTutorialCustomRepository.Invokable(stageId, out id) && Read(FiredIngameTutorialKey).Contains(id)) id = 0;
                 break;
             case TutorialType.OutGame:
                 Game.MetaTableManager.OutgameTutorialCustomRepository.Invokable(stageId, out id);
@@ -71,7 +68,7 @@ public sealed class TutorialManager : Component
     {
         (bool isInvokable, id) = Invokable(TutorialType.OutGame, clearedStageId);
         if (!isInvokable || Game.MetaTableManager.OutgameTutorialRepository.Get(id) is not { } row) return false;
-        return !(isRepeating && row.IsAutoSkip) && (row.IsRepeat || Preferences.GetInt(FiredOutgameTutorialKey, 0) != id) && ReadTownLesson(row).Count > 0;
+        return !(isRepeating && row.IsAutoSkip) && (row.IsRepeat || !Read(FiredOutgameTutorialKey).Contains(id)) && ReadTownLesson(row).Count > 0;
     }
 
     /// <summary>
@@ -82,12 +79,11 @@ public sealed class TutorialManager : Component
     /// <returns>0 for none.</returns>
     public int ChooseForTown(int clearedStageId, bool isRepeating, bool areDoorsKnown)
     {
-        var waiting = PutOff.ToList();
+        var waiting = Read(PutOffOutgameTutorialsKey);
         if (IsDueInTown(clearedStageId, isRepeating, out int due) && !waiting.Contains(due)) waiting.Add(due);
         int chosen = waiting.Find(CanGive);
         waiting.Remove(chosen);
-        PutOff = [.. waiting];
-        Preferences.Save();
+        Write(PutOffOutgameTutorialsKey, waiting);
         return chosen;
 
         bool CanGive(int id) => Game.MetaTableManager.OutgameTutorialRepository.Get(id) is { } row && !(isRepeating && row.IsAutoSkip)
@@ -105,17 +101,20 @@ public sealed class TutorialManager : Component
         switch (type)
         {
             case TutorialType.Prologue:
-                PlayInBattle("Prologue", $"tutorial_stage_{id:D3}", type);
+                PlayInBattle("Prologue", $"tutorial_stage_{id:D3}", type, _ => Stop());
                 break;
             case TutorialType.InGame:
-                PlayInBattle("Ingame", tables.IngameTutorialRepository.Get(id)?.Path ?? "", type);
+                PlayInBattle("Ingame", tables.IngameTutorialRepository.Get(id)?.Path ?? "", type, name =>
+                {
+                    Add(FiredIngameTutorialKey, id);
+                    EndInBattle(name);
+                });
                 break;
             case TutorialType.OutGame:
                 if (tables.OutgameTutorialRepository.Get(id) is not { } row || ReadTownLesson(row) is not { Count: > 0 } steps) break;
 
                 // Before the first step: whoever leaves in the middle is not taught again.
-                Preferences.SetInt(FiredOutgameTutorialKey, id);
-                Preferences.Save();
+                Add(FiredOutgameTutorialKey, id);
                 Begin<OutGameTutorialPlayer, OutGameTutorialData>(type, row.Path!, steps, EndInTown);
                 break;
         }
@@ -124,10 +123,23 @@ public sealed class TutorialManager : Component
     private static IReadOnlyList<OutGameTutorialData> ReadTownLesson(OutgameTutorialData row) =>
         ResourceManager.LoadData<OutGameTutorialScript>("Tutorials/Outgame/" + row.Path)?.Datas ?? [];
 
-    private void PlayInBattle(string folder, string name, TutorialType type)
+    /// <summary>Until lessons could wait, only the last one was kept, as a number.</summary>
+    private static List<int> Read(string key) => Preferences.GetInt(key) is not 0 and var last
+        ? [last]
+        : [.. Preferences.GetString(key).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static id => int.Parse(id, CultureInfo.InvariantCulture))];
+
+    private static void Write(string key, List<int> ids)
+    {
+        Preferences.SetString(key, string.Join(',', ids));
+        Preferences.Save();
+    }
+
+    private static void Add(string key, int id) => Write(key, [.. Read(key).Where(other => other != id), id]);
+
+    private void PlayInBattle(string folder, string name, TutorialType type, Action<string> end)
     {
         if (ResourceManager.LoadData<InGameTutorialScript>($"Tutorials/{folder}/{name}") is not { Datas.Count: > 0 } script) return;
-        Begin<InGameTutorialPlayer, InGameTutorialData>(type, name, script.Datas, type == TutorialType.Prologue ? _ => Stop() : EndInBattle);
+        Begin<InGameTutorialPlayer, InGameTutorialData>(type, name, script.Datas, end);
     }
 
     private void Begin<T, TStep>(TutorialType type, string name, IEnumerable<TStep> steps, Action<string> end)

@@ -86,7 +86,7 @@ internal sealed class GrowthFeature : IFeature
         for (int step = 1; step <= request.SkillUpCount; step++)
         {
             int cap = Logics.GetSkillLevelCap(unit.BirthGrade, total + step);
-            levels[call.Dice.Pick([.. Enumerable.Range(0, levels.Length).Where(skill => levels[skill] < cap)])]++;
+            levels[call.Dice.Pick(Logics.GetSkillsToRaise(unit, hero.Level, levels, cap))]++;
         }
 
         call.Player.Heroes.Refresh();

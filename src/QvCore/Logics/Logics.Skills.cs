@@ -1,4 +1,5 @@
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace QvCore.Logics;
 
@@ -12,4 +13,14 @@ public static partial class Logics
         BirthGrade.Star3 => totalSkillLevel < 5 ? 3 : totalSkillLevel < 11 ? 6 : MaxSkillLevel,
         _ => totalSkillLevel < 7 ? 3 : totalSkillLevel < 16 ? 6 : MaxSkillLevel,
     };
+
+    /// <summary>Among which skills chance chooses the one that learns next. Those that sleep until a higher level wait until no other has room.</summary>
+    /// <param name="skillLevels">The active skill, then the passive ones.</param>
+    /// <param name="cap">How high one of them may be.</param>
+    public static int[] GetSkillsToRaise(UnitData unit, int heroLevel, int[] skillLevels, int cap)
+    {
+        int[] free = [.. Enumerable.Range(0, skillLevels.Length).Where(skill => skillLevels[skill] < cap)];
+        int[] awake = Array.FindAll(free, skill => heroLevel >= skill switch { 1 => unit.GetPassive1Lv, 2 => unit.GetPassive2Lv, _ => 0 });
+        return awake.Length > 0 ? awake : free;
+    }
 }

@@ -6,6 +6,9 @@ namespace QvEngine.Platform;
 /// </summary>
 public sealed class PictureHold : IDisposable
 {
+    /// <summary>How many seconds it may take at most to read a scene or a story for the first time.</summary>
+    public const double FirstReading = 1.5;
+
     private static readonly List<PictureHold> Open = [];
 
     private readonly double _until;

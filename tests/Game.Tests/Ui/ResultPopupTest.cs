@@ -61,12 +61,27 @@ public sealed class ResultPopupTest : InterfaceTest
         Assert.Equal(1, givenUp);
     }
 
-    [Theory]
-    [InlineData(true, "key_cream", "card_green")]
-    [InlineData(false, "key_green", "common_list_bg")]
-    public void A_try_for_diamonds_is_the_loud_way_on_only_when_no_hero_can_grow(bool canGrow, string tryAgain, string heroes)
+    /// <summary>The last swipe is often still under way when the battle is won.</summary>
+    [Fact]
+    public void A_tap_that_was_meant_for_the_board_does_not_hurry_the_victory()
     {
-        if (!canGrow)
+        PopupExamples.All[PopupId.IngameResult](Popups);
+        Step(20);
+        var result = (IngameResultPopup)Popups.GetTopPopup()!;
+        Tap(Vector2.Zero);
+        Assert.True(result.IsComingIn);
+        Step(50);
+        Tap(Vector2.Zero);
+        Assert.False(result.IsComingIn);
+    }
+
+    [Theory]
+    [InlineData(true, true, "key_cream", "card_green")]
+    [InlineData(false, true, "key_green", "common_list_bg")]
+    [InlineData(true, false, "key_green", "common_list_bg")] // whoever can grow was not there
+    public void A_try_for_diamonds_is_the_loud_way_on_only_when_nobody_of_the_troop_can_grow(bool canPay, bool wasThere, string tryAgain, string heroes)
+    {
+        if (!canPay)
         {
             Game.DataManager.Inventory.SetInventoryItems([]);
             Game.DataManager.Inventory.SetInventoryCurrencies([]);
@@ -76,7 +91,7 @@ public sealed class ResultPopupTest : InterfaceTest
         {
             var result = (IngameResultPopup)popup;
             result.OnInitialize();
-            result.SetFailView(Game.DataManager.Hero.GetHeroInventoryUnits());
+            result.SetFailView(wasThere ? Game.DataManager.Hero.GetHeroInventoryUnits() : []);
             result.AddRetryBtn(20, null);
         });
         Step(90);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Data;
 using Game.Features.Shops.Packages;
 using Game.Requests;
@@ -149,7 +150,9 @@ public sealed class SlowLineTest
     private static int LessonInTown(PlayedGame game)
     {
         game.Player.Until(static () => Player.IsInTown);
-        return GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame) ? Preferences.GetInt($"FiredOutgameTutorial_{Data.User.UserId}") : 0;
+        return GameService.Instance.TutorialManager.IsPlaying(TutorialType.OutGame)
+            ? int.Parse(Preferences.GetString($"FiredOutgameTutorial_{Data.User.UserId}").Split(',')[^1], CultureInfo.InvariantCulture)
+            : 0;
     }
 
     /// <summary>A battle ends with so many stages won, and the player goes back to the road.</summary>

@@ -72,6 +72,18 @@ public sealed class HeroTests
         Assert.Equal(coins, awake.Acquires!.Sum(static got => got.Amount));
     }
 
+    [Theory]
+    [InlineData(1, 2, new[] { 3, 1, 1 })]
+    [InlineData(1, 6, new[] { 3, 3, 3 })] // nobody else has room
+    [InlineData(10, 4, new[] { 3, 3, 1 })]
+    public async Task Books_teach_skills_that_work_before_those_that_sleep(int level, int books, int[] skills)
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer player, long slot) = await RichPlayer(server);
+        player.Arrange(inside => inside.Heroes.FindByUnit(Nyx)!.Level = level);
+        Assert.Equal(skills, (await player.Send(HeroApi.SkillUp, new() { SlotId = slot, SkillUpCount = books })).NewSkillLevels!);
+    }
+
     /// <summary>Pip has three skills, as no other hero of three stars.</summary>
     [Theory]
     [InlineData(1)]

@@ -42,6 +42,12 @@ public sealed class RepeatBattleTest : IDisposable
         Set(energy: 2 * Cost);
         _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning, Where);
         Assert.Equal(LastStage + 2, Road.ClearedStage!.StageId);
+
+        // The new level comes before the sum, and the switch for automatic play is as the player had left it.
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonUserLevelup));
+        _player.Pass(60);
+        Assert.Equal((PopupId.CommonUserLevelup, AutoPlayMode.Off), (Game.PopupManager.GetTopPopup()!.GetId(), AutoPlayToggle.Chosen));
+        _player.Tap("_btnCancel");
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         Assert.False(Game.GamePopupManager.IsOpenPopup(PopupId.IngameRepeatBattle));
     }

@@ -10,6 +10,11 @@ namespace Game.Battle.Flow;
 /// <content>What every mode does around its report to the server.</content>
 public partial class IngameStageManager
 {
+    private Task _resultShow = Task.CompletedTask;
+
+    /// <summary>Whether nothing of the result is still to come: neither the experience, nor a new level, nor whoever has joined.</summary>
+    public bool IsResultShown => _resultShow.IsCompleted;
+
     protected static GameService Game => GameService.Instance;
 
     protected static DataManager Data => Game.DataManager;
@@ -49,7 +54,7 @@ public partial class IngameStageManager
     /// <summary>Tells the player how the battle has ended. The scene may have gone while the server's answer was on its way.</summary>
     protected void ShowResult(BattleResult result)
     {
-        if (this != null && IngameScene != null) _ = ResultShow.Open(IngameScene, result);
+        if (this != null && IngameScene != null) _resultShow = ResultShow.Open(IngameScene, result);
     }
 
     /// <summary>Back to where the battle was started, without a result to show. Where there is no server, it begins anew.</summary>

@@ -89,16 +89,21 @@ public partial class IngameStageManager
         Show.ShowStageInfo(WaveStr, WaveStrParams);
     }
 
+    /// <summary>What is new here is explained when the enemies have come. What conditions and skills do at the start would be covered by it, and so is seen after it.</summary>
+    protected virtual IEnumerator Explain()
+    {
+        yield break;
+    }
+
     /// <summary>The start of a battle with waves, up to its first turn.</summary>
-    /// <param name="guide">Explains what the conditions of the stage show next.</param>
-    protected IEnumerator StartMultiWave(string? guide = null)
+    protected IEnumerator StartMultiWave()
     {
         yield return AnnounceWave(isStart: true);
         yield return StartRoutine(Show.Spawn(TeamManager.GetAliveUnits(TeamType.Field)));
 
         // Whoever gives up while the enemies walk on reads the guide another time.
         if (Ended) yield break;
-        yield return StartRoutine(Show.ShowImageGuideIfNeeded(guide));
+        yield return StartRoutine(Explain());
         yield return ChangeState(eBattleState.StartBattle);
         yield return ChangeState(eBattleState.StartWave);
         yield return BossFocus();

@@ -16,13 +16,17 @@ public sealed class AutoPlayToggle : Component
     public static bool IgnoreCondition =>
         !GameService.Instance.TestMode && (GameService.Instance.DataManager.GameMode.GameModeData is not { CanAutoPlay: true } || !GameConfig.CanAutoPlay);
 
-    /// <summary>What a battle begins with.</summary>
-    public static AutoPlayMode Chosen => IgnoreCondition ? AutoPlayMode.Off : GameConfig.AutoPlay;
+    /// <summary>What a battle begins with. Those in a row play by themselves, and leave the player's own choice as it is.</summary>
+    public static AutoPlayMode Chosen =>
+        IgnoreCondition ? AutoPlayMode.Off : GameService.Instance.RepeatBattleService.IsRepeatRunning ? AutoPlayMode.Full : GameConfig.AutoPlay;
 
     /// <summary>Whether the player makes the moves.</summary>
     public static bool TouchableState => Chosen == AutoPlayMode.Off;
 
     public void Toggle(AutoPlayMode mode) => _toggleSwitch.Value = (int)mode;
+
+    /// <summary>Battles in a row are over, and the switch is the player's again.</summary>
+    public void GiveBack() => Toggle(Chosen);
 
     protected override void OnShown()
     {

@@ -77,10 +77,11 @@ public sealed class AdventFieldStageManager : IngameStageManager
         else Leave();
     }
 
+    protected override IEnumerator Explain() => Show.ShowGuideOnceInSeason(_adventData.Data.ImageGuideAsset);
+
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
-        yield return StartRoutine(Show.ShowGuideOnceInSeason(_adventData.Data.ImageGuideAsset));
         yield return StartTurn();
     }
 }

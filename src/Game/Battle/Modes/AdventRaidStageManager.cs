@@ -47,7 +47,7 @@ public sealed class AdventRaidStageManager : RaidStageManager<AdventRaidBoss>
         AddStageEffect(Tables.AdventOperationRepository.Get(operationId)?.StageEffectId ?? 0);
     }
 
-    protected override IEnumerator GreetBoss() => Show.GreetBoss(_row);
+    protected override IEnumerator Explain() => Show.GreetBoss(_row);
 
     protected override void OnBattleStarted() => SetLeftTurn(_row.PlayTurn);
 

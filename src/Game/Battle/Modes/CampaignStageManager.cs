@@ -78,11 +78,12 @@ public sealed partial class CampaignStageManager : IngameStageManager
         SetWave(targetWave, WaveData(targetWave));
     }
 
+    protected override IEnumerator Explain() => Show.ShowImageGuideIfNeeded(_campaignData.Data.ImageGuideAsset);
+
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
         if (Ended) yield break;
-        yield return StartRoutine(Show.ShowImageGuideIfNeeded(_campaignData.Data.ImageGuideAsset));
         yield return GiveLesson(_campaignData.Data.Id);
     }
 }

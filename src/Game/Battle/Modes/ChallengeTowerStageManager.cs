@@ -103,9 +103,11 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
             Logics.ChallengeTower.IsClearStarCondition(condition.VictoryConditionValue, condition.InequalitySign, [hero.BirthGrade])),
     };
 
+    protected override IEnumerator Explain() => Show.ShowImageGuideIfNeeded(_towerData.ImageGuideAsset);
+
     private IEnumerator CoStartBattle()
     {
-        yield return StartMultiWave(_towerData.ImageGuideAsset);
+        yield return StartMultiWave();
         yield return StartTurn();
     }
 }

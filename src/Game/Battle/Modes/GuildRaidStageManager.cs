@@ -52,7 +52,7 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
         Show.ShowTotalDamage(0);
     }
 
-    protected override IEnumerator GreetBoss() => Show.ShowImageGuideIfNeeded(_row.ImageGuideAsset);
+    protected override IEnumerator Explain() => Show.ShowImageGuideIfNeeded(_row.ImageGuideAsset);
 
     protected override void OnBattleStarted() => BeginTimeAttack(_row.PlayTime);
 

@@ -29,12 +29,6 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
         yield return Rise();
     }
 
-    /// <summary>What the boss has to say before the first turn.</summary>
-    protected virtual IEnumerator GreetBoss()
-    {
-        yield break;
-    }
-
     /// <summary>What begins with the first turn.</summary>
     protected abstract void OnBattleStarted();
 
@@ -103,7 +97,6 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
     {
         yield return StartMultiWave();
         if (Ended) yield break;
-        yield return StartRoutine(GreetBoss());
         yield return StartTurn();
         if (!Ended) OnBattleStarted();
     }

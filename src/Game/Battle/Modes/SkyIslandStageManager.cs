@@ -92,11 +92,12 @@ public sealed class SkyIslandStageManager : IngameStageManager
         if (!Setting.IsOffline) Game.NetworkHandler.SkyIsland.CursedHerosAsync(_stageData.Data.Id, _curses, null, donStageError: static () => { });
     }
 
+    protected override IEnumerator Explain() => Show.ShowImageGuideIfNeeded(_stageData.Data.ImageGuideAsset);
+
     private IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
         if (Ended) yield break;
-        yield return StartRoutine(Show.ShowImageGuideIfNeeded(_stageData.Data.ImageGuideAsset));
         yield return StartTurn();
     }
 }

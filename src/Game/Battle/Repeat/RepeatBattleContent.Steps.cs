@@ -3,7 +3,6 @@ using Game.Battle.Flow;
 using Game.Battle.Results;
 using Game.Data;
 using Game.Features.Decks;
-using Game.Settings;
 using Game.Shell;
 using Game.Ui.Pages;
 using QvEngine;
@@ -33,7 +32,6 @@ public sealed partial class RepeatBattleContent
         CheckAp();
         if (RepeatBattleService.IsPlayerNeededNext) Stop(RepeatStop.Lesson);
         await NextFrame();
-        GameConfig.AutoPlay = AutoPlayMode.Full;
         var troop = OfScene<DeckSetupContent>();
         if (!troop.Processor.IsReadyForBattle(out var fail))
         {

@@ -131,6 +131,9 @@ public sealed partial class RepeatBattleContent : ContentBase
         if (_view != null) _view.Close();
         _view = null;
         if (PopupManager.GetTopPopup() is IngameResultPopup result && result != null) result.UpdateRepeatBattleButtons();
+
+        // A battle that is still undecided goes on by itself.
+        if (Battle is not { Ended: false } && Scenes.Find<AutoPlayToggle>() is { } toggle && toggle != null) toggle.GiveBack();
     }
 
     /// <summary>Between two battles the countdown waits for the answer.</summary>
@@ -177,6 +180,16 @@ public sealed partial class RepeatBattleContent : ContentBase
             IsInLobby && GameService.Instance.TutorialManager.IsPlaying(TutorialType.None) && !TouchBlock.Reasons.Any() && GameService.Instance.EscapeManager.GetLastBackView() is Page;
     }
 
+    /// <summary>The last battle's result comes first, with the new level that it may have brought. Floors and islands on the way have left theirs for now.</summary>
+    private async Task WaitUntilAllIsSeen()
+    {
+        await Wait.Until(() => IsGone || Battle is not { IsResultShown: false });
+        var levels = GameService.Instance.UserLevelupNotify;
+        if (IsGone || levels.IsViewClose()) return;
+        _ = levels.StartRoutine(levels.CO_ShowUserLevelup());
+        await Wait.Until(() => IsGone || levels.IsViewClose());
+    }
+
     private async Task Tell(List<RewardListItem.RewardListItemData> rewards, int count)
     {
         // Without a reason to stop there was no battle to fight.
@@ -188,15 +201,12 @@ public sealed partial class RepeatBattleContent : ContentBase
         await Wait.Until(() => IsGone || !SceneController.IsBusy);
         if (IsGone) return;
 
-        // A level that floors or islands have brought was not celebrated on the way. Where the run ends in a battle, its result does that.
-        var levels = GameService.Instance.UserLevelupNotify;
-        if (Battle == null) _ = levels.StartRoutine(levels.CO_ShowUserLevelup());
+        if (rewards.Count > 0 && Mode.IsRoad && stop.HasFlag(RepeatStop.PlayerNeeded) && Battle == null) await WaitUntilAllIsTold();
+        await WaitUntilAllIsSeen();
+        if (IsGone) return;
         var sum = Task.CompletedTask;
         if (rewards.Count > 0)
         {
-            if (Mode.IsRoad && stop.HasFlag(RepeatStop.PlayerNeeded) && Battle == null) await WaitUntilAllIsTold();
-            if (IsGone) return;
-
             // The lost battle that ends a run is not among those that are counted.
             sum = PopupManager.OpenRewardPopupWithMessage(
                 Mode.Text("Campaign_Auto_Progress_Complete", "RepeatBattle_Popup_End_Repeat_Title"),

@@ -53,9 +53,10 @@ public sealed class IngameGuildDuelResultPopup : Popup
         var guild = DataManager.Guild;
         _enemy.Init(!isWin, guild.SelectGuildDuelUser?.NickName ?? "", guild.DuelOpponentIngamePower, enemies);
         _hero.Init(isWin, DataManager.User.User?.Nickname ?? "", guild.DuelMyIngamePower, heroes);
-        var field = Util.GetGuildDuelStatRateData();
-        _statRateLocalizeText.Value = LocalText.GetString(field?.StrName);
-        _statRateIcon.Sprite = AtlasService.GetGuildDuelStatRate(field?.IconName);
+
+        // The sign is that of the chosen field. Its name is that of another contest.
+        _statRateLocalizeText.Value = LocalText.GetString("Guild_Duel_Title");
+        _statRateIcon.Sprite = AtlasService.GetGuildDuelStatRate(Util.GetGuildDuelStatRateData()?.IconName);
         _tabs.SelectQuietly((int)Category.Attack);
         SetSlot((int)Category.Attack);
     }

@@ -47,8 +47,8 @@ public sealed partial class IngameResultPopup
         Offer(_btnQuickSales, CanSell, OnClick_QuickSale);
         _defButtons.SetActive(Array.Exists([_btnContract, _btnHeroUpgrade, _btnEquip, _btnQuickSales], static way => way.GameObject.ActiveSelf));
 
-        // Levels help the soonest, and in town no mark tells of them. As long as what helps costs nothing, it is louder than another try for diamonds.
-        bool canGrow = heroes.Any(static hero => DataManager.Hero.CanLevelUp(hero.UnitMetaId)) || DataManager.Hero.CanHeroesGrow();
+        // Levels help the soonest, and in town no mark tells of them. As long as what helps this troop costs nothing, it is louder than another try for diamonds.
+        bool canGrow = heroes.Any(static hero => DataManager.Hero.CanLevelUp(hero.UnitMetaId) || DataManager.Hero.CanHeroGrow(hero.UnitMetaId));
         _markHeroUpgrade.SetActive(canGrow);
         canGrow &= _btnHeroUpgrade.GameObject.ActiveSelf;
         _btnHeroUpgrade.GameObject.GetOrAdd<Looks>().Turn("on", canGrow);

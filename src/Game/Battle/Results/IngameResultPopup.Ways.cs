@@ -19,12 +19,13 @@ public sealed partial class IngameResultPopup
 
     private GameMode _gameMode;
 
-    /// <summary>The troop can fight on alone where the player has won by hand already, and not while it does so.</summary>
+    /// <summary>The troop can fight on alone where the player has won by hand already, and not while it does so. The town may have a word for the player first.</summary>
     public void UpdateRepeatBattleButtons()
     {
         var mode = DataManager.GameMode.GameMode;
         _btnRepeatBattle.GameObject.SetActive(
-            RepeatGameMode.CanRepeat(mode) && !Game.RepeatBattleService.IsRepeatRunning && RepeatBattleService.CanSetOff);
+            RepeatGameMode.CanRepeat(mode) && !Game.RepeatBattleService.IsRepeatRunning && RepeatBattleService.CanSetOff
+            && !(mode == GameMode.Campaign && Game.TutorialManager.IsDueInTown(DataManager.Campaign.ClearedStage?.StageId ?? 0, isRepeating: true, out _)));
         _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
     }
 

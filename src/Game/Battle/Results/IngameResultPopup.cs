@@ -94,8 +94,10 @@ public sealed partial class IngameResultPopup : Popup
         SetActiveLockplan(false);
     }
 
+    /// <summary>A tap of the first moment was meant for the board.</summary>
     private void Hurry()
     {
+        if (Time.UnscaledNow < _closedUntil) return;
         _isHurried = true;
         foreach (var animation in _animations)
             if (animation.IsPlaying()) End(animation);

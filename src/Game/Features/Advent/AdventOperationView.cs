@@ -103,7 +103,7 @@ public sealed class AdventOperationView : AdventView
         }
 
         if (_operations[_selected].GetData() is not AdventOperationListItem.ItemData { MetaData: { } plan }) return;
-        if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost) ToastManager.ShowLack(plan.CurrencyId);
+        if (DataManager.Inventory.GetCurrencyAmount(plan.CurrencyId) < plan.CurrencyCost) ToastManager.ShowLack(plan.CurrencyId, "Advent_Operation_Lack");
         else _content.OnReqSelectOperation(plan.Id, OnSelected);
     }
 

@@ -11,6 +11,8 @@ namespace Game.Features.Campaign;
 /// <summary>The land of a chapter with a lamp for each stage, and the player before the next one.</summary>
 public sealed class CampaignBg : ContentViewBase
 {
+    private const double ArrivalSeconds = 0.5;
+
     [Bind] private Image[] _imgChapterBgs = [];
     [Bind] private GameObject _stageIconsRoot;
     [Bind] private UserLocator _userLocator;
@@ -19,7 +21,7 @@ public sealed class CampaignBg : ContentViewBase
     private GameObject? _chapterStage;
     private CampaignData? _curCampaignData;
 
-    /// <summary>While the lamp of a stage that was just won is about to burn.</summary>
+    /// <summary>While the lamp of a stage that was just won begins to burn, and the player goes on from there.</summary>
     public bool IsLighting { get; private set; }
 
     public static Task ReadAheadAsync(int chapter) => ResourceManager.LoadResourceAsync<Layout>(IconsOf(chapter), ResourceManager.Bundle.chapterstage, null);
@@ -48,7 +50,7 @@ public sealed class CampaignBg : ContentViewBase
         if (won == current - 1 && won >= 0) StartRoutine(LightLamp(_stageIcons[won], _stageIcons[current], rows[won]));
     }
 
-    /// <summary>The lamp burns at once.</summary>
+    /// <summary>The lamp burns at once, and nobody waits for the player to walk on.</summary>
     public void Hurry() => IsLighting = false;
 
     /// <summary>Whoever left too early sees the lamp burn when they come back.</summary>
@@ -63,18 +65,17 @@ public sealed class CampaignBg : ContentViewBase
         IsLighting = true;
         won.SetState((int)row.Difficulty, row.ClearRewardId, true, false);
         _userLocator.SetPosition(won.Transform);
-        yield return Pause();
+        yield return Pause(ArrivalSeconds);
         won.SetState((int)row.Difficulty, row.ClearRewardId, false, true);
         won.LightUp();
-        yield return Pause();
-        IsLighting = false;
         _userLocator.MoveTo(next.Transform);
+        yield return Pause(UserLocator.WalkSeconds);
+        IsLighting = false;
     }
 
-    private IEnumerator Pause()
+    private IEnumerator Pause(double seconds)
     {
-        const double Seconds = 0.5;
-        for (double end = Time.UnscaledNow + Seconds; IsLighting && Time.UnscaledNow < end;) yield return null;
+        for (double end = Time.UnscaledNow + seconds; IsLighting && Time.UnscaledNow < end;) yield return null;
     }
 
     private void LoadChapter(int chapter)

@@ -18,6 +18,9 @@ public sealed class CampaignContent : ContentBase
     private CampaignPage? _page;
     private CampaignStageInfoContent _campaignStageInfo = null!;
 
+    /// <summary>Whether the player sees how the lamp of the stage just won begins to burn.</summary>
+    public bool IsLighting => IsOnRoad && _page!.IsLighting;
+
     private bool IsOnRoad => _page != null && PageManager.CurrentPage == _page;
 
     /// <summary>Reads the page and the land of the player's chapter, so that neither holds up the frame in which it opens.</summary>
@@ -52,7 +55,7 @@ public sealed class CampaignContent : ContentBase
         var page = _page;
         if (page != null) page.SetActiveHurry(true);
         var reading = PopupManager.Prepare(PopupId.CampaignStageInfo);
-        await Wait.Until(() => IsGone || !IsOnRoad || (PopupManager.GetTopPopup() == null && !_page!.IsLighting));
+        await Wait.Until(() => IsGone || !IsOnRoad || (PopupManager.GetTopPopup() == null && !IsLighting));
         await reading;
         if (page != null) page.SetActiveHurry(false);
         if (!IsGone && IsOnRoad && !IsAtTheEnd()) _campaignStageInfo.OnStartContent();

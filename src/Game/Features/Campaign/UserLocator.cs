@@ -10,6 +10,8 @@ namespace Game.Features.Campaign;
 /// <summary>Where the player stands on the map, with the portrait that he chose.</summary>
 public sealed class UserLocator : ContentViewBase
 {
+    public const float WalkSeconds = 0.8f;
+
     [Bind] private Image _imgIcon;
     [Bind] private Text _txtChapterStage;
 
@@ -30,9 +32,8 @@ public sealed class UserLocator : ContentViewBase
     /// <summary>On to the next lamp.</summary>
     public void MoveTo(Transform place)
     {
-        const float Seconds = 0.8f;
-        Transform.MoveWorldTo(place.Position, Seconds).SetEase(Ease.InOutSine);
-        Transform.ScaleTo(place.Scale.X, Seconds);
+        Transform.MoveWorldTo(place.Position, WalkSeconds).SetEase(Ease.InOutSine);
+        Transform.ScaleTo(place.Scale.X, WalkSeconds);
     }
 
     protected override void OnShown()

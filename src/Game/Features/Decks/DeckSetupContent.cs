@@ -83,9 +83,11 @@ public sealed partial class DeckSetupContent : ContentBase
             _view = (DeckSetupPage)page;
             _view.OnInitialize(this);
 
-            // Whoever has a full troop thinks of the helper next.
+            // Whoever has a full troop thinks of the helper next, unless somebody has joined who could fight, too.
             bool isHelperNext = DataManager.GameMode.CanUseHelper && DataManager.Helper.Helpers.Count > 0 && SelectedSlotIndex < 0
-                && !HeroDataManager.IsContentsLock(ContentsType.SelectHelper);
+                && !HeroDataManager.IsContentsLock(ContentsType.SelectHelper)
+                && !HeroListItemDatas.Exists(hero => !processor.CurrentDeck.HeroIds.Contains(hero.HeroId) && !hero.IsGrayScale()
+                    && DataManager.Hero.IsNewBadgeHero(HeroDataManager.Page.Heroes, hero.UnitMetaId));
             SetFunction(isHelperNext ? SetupType.HelperSetup : SetupType.HeroSetup);
         });
     }

@@ -41,7 +41,7 @@ public sealed partial class HeroDetailContent
         for (int step = 1; step <= _plusReinforceLv; step++)
         {
             int cap = Logics.GetSkillLevelCap(Unit.BirthGrade, Row.SkillLv + step);
-            int[] free = [.. Enumerable.Range(0, levels.Length).Where(skill => levels[skill] < cap)];
+            int[] free = Logics.GetSkillsToRaise(Unit, HeroLevel, levels, cap);
             if (free.Length == 0) break;
             levels[free[Chance.Range(0, free.Length)]]++;
         }

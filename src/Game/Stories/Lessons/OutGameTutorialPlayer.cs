@@ -27,6 +27,9 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
 
     private static GameService Game => GameService.Instance;
 
+    /// <summary>Whoever comes from a won stage sees its lamp burn before anybody speaks.</summary>
+    protected override bool CanBegin => Game.SceneController.LobbyScene is not { Campaign.IsLighting: true };
+
     protected override bool IsTalk(OutGameTutorialData step) => step.Function == eFunction.Talk;
 
     protected override void Show(OutGameTutorialData step)

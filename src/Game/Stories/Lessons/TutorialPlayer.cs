@@ -36,6 +36,9 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     /// <summary>What is shown now, or null between two steps.</summary>
     protected TStep? Current { get; private set; }
 
+    /// <summary>Whether nothing else is to be seen first.</summary>
+    protected virtual bool CanBegin => true;
+
     /// <summary>What is shown now and all that comes after it.</summary>
     protected IEnumerable<TStep> Left => Current is { } step ? _queue.Prepend(step) : _queue;
 
@@ -43,14 +46,13 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
     protected bool WaitsForDeed { get; set; }
 
     /// <param name="resourceName">The name of the script, which is reported at the end.</param>
-    /// <param name="steps">The first one is shown at once, whatever it waits for.</param>
+    /// <param name="steps">The first one is shown as soon as the lesson can begin, whatever it waits for.</param>
     /// <param name="end">Runs once, when the last step is over or the player wants no more.</param>
     public void Play(string resourceName, IEnumerable<TStep> steps, Action<string> end)
     {
         (_resourceName, _onEndPlay) = (resourceName, end);
         foreach (var step in steps) _queue.Enqueue(step);
-        if (_queue.TryDequeue(out var first)) Begin(first);
-        else End();
+        StartRoutine(CoPlay());
     }
 
     /// <summary>The player wants no more.</summary>
@@ -96,6 +98,13 @@ public abstract class TutorialPlayer<TStep> : Component where TStep : class
         _queue.Clear();
         FinishCurrent();
         end(_resourceName);
+    }
+
+    private IEnumerator CoPlay()
+    {
+        while (!CanBegin) yield return null;
+        if (_queue.TryDequeue(out var first)) Begin(first);
+        else End();
     }
 
     private IEnumerator CoAdvance()
