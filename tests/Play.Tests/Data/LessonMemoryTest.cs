@@ -15,7 +15,12 @@ public sealed class LessonMemoryTest : IDisposable
 
     private static GameService Game => GameService.Instance;
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        // No lesson may go on in the next test.
+        Game.TutorialManager.OnInitialize();
+        _game.Dispose();
+    }
 
     [Fact]
     public void A_lesson_that_had_to_wait_does_not_bring_back_a_later_one()
