@@ -158,7 +158,7 @@ public sealed class OutsideTest : IDisposable
         if (isTower) _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
         _player.Until(static () => Page == PageId.DeckSetup);
 
-        // The next win brings a new level, which is celebrated when the troop is done.
+        // The next win brings a new level, which is celebrated when the troop is done, and before the sum is told.
         _game.Arrange(static player => player.Account.Exp = Game.MetaTableManager.UserLevelRepository.GetOrThrow(player.Level).ExpAmount - 1);
         Game.RepeatBattleService.OpenSettingPopupOnDeckSetup();
         var settings = Game.Get<RepeatBattleSettingContent>()!;
@@ -167,8 +167,10 @@ public sealed class OutsideTest : IDisposable
         Assert.True(Game.RepeatBattleService.IsRepeatRunning);
         _player.Until(static () => Game.RepeatBattleService.CurrentCount == 1 && Player.IsInTown);
         _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
-        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonUserLevelup));
+        Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
+        _player.Tap("_btnCancel");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         _player.Until(Fighter.Leave);
     }
 
