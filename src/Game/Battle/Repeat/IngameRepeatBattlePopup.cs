@@ -100,7 +100,6 @@ public sealed class IngameRepeatBattlePopup : Popup<RepeatBattleContent>
 
     private void Show(bool isFighting, bool isWaiting)
     {
-
         // In a battle the bar lies below its effects: their names rise above the cards.
         if (_bar.GameObject.Get<Canvas>() is { } layer) layer.OverridesSorting = isFighting;
         _trPlaying.SetActive(!isWaiting);
