@@ -16,7 +16,7 @@ public sealed class StartTest
     [InlineData(LocalizeType.ENG, "Tap to begin", "For a hundred years", "Town")]
     [InlineData(LocalizeType.CHT, "點一下開始", "一百年來", "小鎮")]
     [InlineData(LocalizeType.JPN, "タップしてスタート", "百年のあいだ", "町")]
-    [InlineData(LocalizeType.CHS, "点一下开始", "一百年来", "小镇")]
+    [InlineData(LocalizeType.CHS, "点击开始", "一百年来", "小镇")]
     public void A_new_player_is_told_a_story_and_comes_to_town_later_with_one_touch(LocalizeType language, string begin, string story, string town)
     {
         using var game = new PlayedGame();
