@@ -51,6 +51,7 @@ check_folder() {
     local owner
     owner=$(find . build -maxdepth 1 ! -writable -printf %u -quit 2>/dev/null || true)
     [ "$owner" != "$(id -un)" ] || fail "There is something to build, but this folder can only be read: $PWD"
+    [ "$owner" = root ] || fail "There is something to build, but these files belong to $owner. Let them do it, or build a copy of your own: $PWD"
     fail "These files belong to $owner. Take them back with:  sudo chown -R $(id -un) $(printf %q "$PWD")"
 }
 

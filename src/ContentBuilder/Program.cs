@@ -8,10 +8,10 @@ using ContentBuilder.Names;
 using ContentBuilder.News;
 using ContentBuilder.Posters;
 using ContentBuilder.Scenes;
+using QvEngine.Drawing;
 using QvMetaTable;
 using QvMetaTable.Base.MetaProviders;
 using QvMetaTable.CsvSerializer;
-using SkiaSharp;
 
 namespace ContentBuilder;
 
@@ -26,7 +26,7 @@ internal static class Program
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         // Without this Skia works with the least that any processor can do.
-        SKGraphics.Init();
+        SkiaPace.Choose();
         // Work that runs long makes the pool start ever more threads: hundreds of pictures would be painted at once and take all memory.
         ThreadPool.SetMaxThreads(Environment.ProcessorCount, Environment.ProcessorCount);
         if (args is ["--sheet", var folder, .. var chosen])

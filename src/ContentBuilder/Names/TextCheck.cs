@@ -22,8 +22,8 @@ internal static partial class TextCheck
             {
                 string? cell = text.GetCell(language);
                 string place = $"{table}, row {id}, column of {language}";
-                if (string.IsNullOrWhiteSpace(cell)) yield return $"{place}: there is no text for '{id}'";
-                else if (Placeholders(cell) != Placeholders(text.GetCell(LocalizeType.ENG))) yield return $"{place}: the placeholders of '{id}' are not those of the English text";
+                if (string.IsNullOrWhiteSpace(cell)) yield return $"{place}: there is no {language} text for '{id}'";
+                else if (Placeholders(cell) != Placeholders(text.GetCell(LocalizeType.ENG))) yield return $"{place}: the {language} placeholders of '{id}' are not those of the English text";
             }
         }
     }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -47,7 +48,8 @@ public sealed unsafe partial class GameWindow : IDisposable
         // Where there is no display, a driver steps in whose windows nobody can see.
         if (!XWriting.InitVideo() || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {
-            Log.Warning("No display. The game goes on without a window.");
+            if (FindMissingLibrary() is { } library) EndUnseen($"{library} is missing.");
+            else Log.Warning("No display. The game goes on without a window.");
             return null;
         }
 
@@ -62,8 +64,7 @@ public sealed unsafe partial class GameWindow : IDisposable
             if (XWriting.InitVideo() && OpenHere(title) is { } other) return other;
         }
 
-        Log.Warning($"No window: {reason}. Perhaps the graphics driver is missing. Nobody could see the game, and so it ends.");
-        GameLoop.End();
+        EndUnseen($"{reason}. Perhaps the graphics driver is missing.");
         return null;
     }
 
@@ -98,6 +99,17 @@ public sealed unsafe partial class GameWindow : IDisposable
 
         // Not all of SDL: its sound may still wait for a server that does not answer.
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>What SDL needs for X, where there is such a display. Without it SDL only says that there is none.</summary>
+    private static string? FindMissingLibrary() => string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
+        ? null
+        : Array.Find(["libX11.so.6", "libXext.so.6"], static library => !NativeLibrary.TryLoad(library, out _));
+
+    private static void EndUnseen(string reason)
+    {
+        Log.Warning($"No window: {reason} Nobody could see the game, and so it ends.");
+        GameLoop.End();
     }
 
     private static (int Width, int Height) FittingSize()
