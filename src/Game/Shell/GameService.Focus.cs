@@ -13,6 +13,9 @@ public sealed partial class GameService
         TellServerClient(hasFocus);
         if (hasFocus)
         {
+            // They may have set the computer to another time zone, as on a journey. Dates are asked for too often to look each time.
+            TimeZoneInfo.ClearCachedData();
+
             // It may be in the middle of a battle, which no report of a visit is worth.
             if (DataManager.User is { } user) NetworkHandler.InBackground(() => user.CheckLoginEvent(null));
             if (DataManager.Event == null) return;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Numerics;
 using Game.Battle.Flow;
@@ -38,6 +39,9 @@ public sealed class SignedInGame : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("data-test").FullName;
     private GameServer _server;
     private readonly List<string> _complaints = [];
+
+    /// <summary>Among them are calls that failed. Without <see cref="ShowLayerAbove"/> the game has no place to say so.</summary>
+    private readonly ConcurrentQueue<string> _warnings = [];
 
     public SignedInGame()
     {
@@ -94,7 +98,7 @@ public sealed class SignedInGame : IDisposable
         long start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            Assert.True(Stopwatch.GetElapsedTime(start) < Patience.Long, $"Nothing came. {why?.Invoke()}\n{string.Join('\n', _complaints)}\nOn the screen: {string.Join(" | ", Texts())}");
+            Assert.True(Stopwatch.GetElapsedTime(start) < Patience.Long, $"Nothing came. {why?.Invoke()}\n{string.Join('\n', _complaints.Concat(_warnings.TakeLast(10)))}\nOn the screen: {string.Join(" | ", Texts())}");
             FrameLoop.Step();
             ForwardClock.Follow();
             Thread.Yield();
@@ -267,13 +271,18 @@ public sealed class SignedInGame : IDisposable
         game.RepeatBattleService.OnInitialize();
         await game.MetaTableManager.LoadAsyncForOnlyInGame();
         game.NetworkHandler.OnInitialize();
-        await game.NetworkHandler.Client!.Auth.LoginAsync("newcomer", StoreType.Android, "1.0.0", 0, "{}");
+
+        // A busy machine may be late with an answer. What gets none at all is a warning before the test gives up.
+        game.NetworkHandler.Client!.Impl.Timeout = Patience.Long / 2;
+        await game.NetworkHandler.Client.Auth.LoginAsync("newcomer", StoreType.Android, "1.0.0", 0, "{}");
         game.DataManager.User.User = (await game.NetworkHandler.Client.Member.RegisterAsync("Newcomer", 0)).User;
         return true;
     }
 
     private void Note(LogLevel level, string line)
     {
+        if (level == LogLevel.Warning) _warnings.Enqueue(line);
+
         // A picture, or the list of them, that was on its way when the test before ended finds its folder gone.
         if (level != LogLevel.Error || line.Contains("DownloadTexture", StringComparison.Ordinal) || line.EndsWith(".png", StringComparison.Ordinal) || line.EndsWith("_md5list.txt", StringComparison.Ordinal)) return;
         lock (_complaints) _complaints.Add(line);
