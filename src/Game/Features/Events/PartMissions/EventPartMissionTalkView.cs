@@ -73,9 +73,8 @@ public sealed class EventPartMissionTalkView : EventViewBase
         _progressbar.Text = $"{done}/{goal}";
         _txtAllClearDesc.Value = LocalText.GetString(end.StrDesc);
         RewardCells.Show(_allClearReward, end.RewardData);
-        bool canReceive = end is { IsPossibleReward: true, IsComplete: false };
-        _btnGet.SetActive(canReceive);
-        _progressbar.GameObject.SetActive(!canReceive);
+        _btnGet.SetActive(end.CanReceive);
+        _progressbar.GameObject.SetActive(!end.CanReceive);
         _goComplete.SetActive(end.IsComplete);
         _goHeartOn.SetActive(done >= goal);
         _goHeartOff.SetActive(done < goal);
