@@ -16,6 +16,9 @@ public sealed partial class EventDataManager : Component
     /// <summary>Other banners are there now.</summary>
     public event Action? ActionEventBanner;
 
+    /// <summary>By the group of a talk: how near the player saw its two come since the game began.</summary>
+    public Dictionary<int, int> TalkSteps { get; } = [];
+
     private static DataManager Managers => GameService.Instance.DataManager;
 
     private static MetaTableManager Tables => GameService.Instance.MetaTableManager;

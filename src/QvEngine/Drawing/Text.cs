@@ -348,7 +348,7 @@ public class Text : Graphic, IMeasured
 
     private void KeepPhrases(float size, float width, float height = 0)
     {
-        if (!IsBeingWritten) _layout.KeepPhrases(size, width, _letterSpacing, _lineSpacing, height);
+        if (!IsBeingWritten) _layout.KeepPhrases(size, width, _letterSpacing, _lineSpacing, height, _align == TextAlign.Center);
     }
 
     private void Read()

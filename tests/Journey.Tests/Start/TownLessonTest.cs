@@ -1,7 +1,9 @@
 using System.Numerics;
+using Game.Features.Decks;
 using Game.Lobby.Menus;
 using Game.Shell;
 using Game.Stories.Lessons;
+using Game.Ui;
 using QvEngine.Input;
 using QvEngine.Widgets;
 using Showings;
@@ -25,6 +27,13 @@ public sealed class TownLessonTest
             GameService.Instance.Restart();
             game.Player.Tap("Tap to begin");
             game.Player.FollowLesson(hand => Fumble(game.Player, hand));
+
+            // A lesson about the troop has an order of its own, and leaves the one that the page names.
+            if (GameService.Instance.PageManager.CurrentPage is DeckSetupPage)
+            {
+                var powers = ContentBase.OfScene<DeckSetupContent>().HeroListItemDatas.ConvertAll(static hero => hero.HeroListItemData.Power);
+                Assert.Equal(powers.OrderDescending(), powers);
+            }
 
             // The player is free again, wherever the lesson has led.
             if (GameService.Instance.PageManager.CurrentPage!.GameObject.GetInChildren<LobbyRightMenu>() is { } menu)

@@ -5,6 +5,7 @@ using Game.Features.Shops.Packages;
 using Game.Services;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvEngine.Widgets;
 using QvMetaTable.Defines;
 
 namespace Play.Tests.Data;
@@ -81,7 +82,12 @@ public sealed class EventPassTest : IDisposable
             popups.GetTopPopup()!.Close();
         }
 
+        // What is paid stays on the list, and is not collected again.
         Assert.Equal(Chains, EventBannerContent.GetPassMissions(info, true).Count);
+        var all = new List<Button>();
+        popups.GetTopPopup()!.GameObject.GetAllInChildren(all);
+        Assert.False(all.Single(static key => key.GameObject.Name == "_btnGetAll").LooksEnabled);
+
         var steps = Ready(info);
         Assert.Equal(12, steps.Count);
         Take(door, info, steps, popups);

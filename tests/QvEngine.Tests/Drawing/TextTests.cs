@@ -57,6 +57,20 @@ public class TextTests : PictureTest
     }
 
     [Theory]
+    [InlineData(TextLanguage.English, "We have been out in the rain since yesterday.", 19, "We have been out in the rain since |yesterday.")]
+    [InlineData(TextLanguage.Korean, "드디어 날씨가 맞아요.", 7, "드디어 날씨가 |맞아요.")]
+    [InlineData(TextLanguage.TraditionalChinese, "整晚都在下蛋，蛋都淹到膝蓋了啦！", 9, "整晚都在下蛋，|蛋都淹到膝蓋了啦！")] // a single character stands alone nowhere
+    public void Beside_a_straight_edge_lines_are_full_and_leave_a_word_to_the_last_one(TextLanguage language, string value, int letters, string lines)
+    {
+        var text = Write(value, letters * 24, 400);
+        (text.Language, text.Align) = (language, TextAlign.Left);
+        Assert.Equal(lines, string.Join('|', Lines(text)));
+
+        text.Transform.Size = text.Measure(letters * 24);
+        Assert.Equal(lines, string.Join('|', Lines(text)));
+    }
+
+    [Theory]
     [InlineData("\none\ntwo \n\nthree<br>four", "one two three four")]
     [InlineData("勇者よ、\n夜だ。", "勇者よ、夜だ。")]
     public void Where_there_is_no_room_for_new_lines_the_text_goes_on(string value, string shown)

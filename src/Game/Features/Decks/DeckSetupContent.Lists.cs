@@ -29,11 +29,18 @@ public sealed partial class DeckSetupContent
         {
             if (_gameModeProcessor == null) return;
             PerformHeroListItemData();
-            var (choices, page) = (DataManager.SortDropdown, DataManager.GameMode.GetModePageId());
-            UpdateHeroSort((int)choices.GetDeckHeroSortType(page), choices.GetDeckHeroDescending(page));
-            UpdateView();
+            SortAsChosen();
         });
         _ = _heroDetail.OnStartContentAsync();
+    }
+
+    /// <summary>Also when a lesson is over, which had an order of its own.</summary>
+    private void SortAsChosen()
+    {
+        if (_gameModeProcessor == null) return;
+        var (choices, page) = (DataManager.SortDropdown, DataManager.GameMode.GetModePageId());
+        UpdateHeroSort((int)choices.GetDeckHeroSortType(page), choices.GetDeckHeroDescending(page));
+        UpdateView();
     }
 
     /// <summary>Sorts the heroes, and remembers it for this mode. In a lesson the hero to be tapped comes first.</summary>

@@ -57,6 +57,8 @@ public sealed partial class DeckSetupContent : ContentBase
 
     public SetupType FunctionType { get; private set; } = SetupType.HelperSetup;
 
+    protected override void OnCreated() => GameService.Instance.TutorialManager.EndedInTown += SortAsChosen;
+
     public override void OnInitialize()
     {
         _helperSetupContent = GameObject.GetOrAdd<HelperSetupContent>();
@@ -132,6 +134,8 @@ public sealed partial class DeckSetupContent : ContentBase
     {
         if (_view != null && _view.IsOpened) _view.UpdateView();
     }
+
+    protected override void OnDestroyed() => GameService.Instance.TutorialManager.EndedInTown -= SortAsChosen;
 
     private static SetupMode GetSetupMode(GameMode mode) => mode switch
     {

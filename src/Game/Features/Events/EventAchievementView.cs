@@ -22,7 +22,7 @@ public class EventAchievementView : EventGoalsViewBase
         });
         if (_isFilled) _loopScroll.Refresh();
         else _loopScroll.Refill();
-        int waiting = Goals.FindIndex(static goal => goal is { IsPossibleReward: true, IsComplete: false });
+        int waiting = Goals.FindIndex(static goal => goal.CanReceive);
         _loopScroll.CenterOn(Math.Max(0, waiting >= 0 ? waiting : Goals.FindIndex(static goal => !goal.IsComplete)), _isFilled ? ListSpeed : 0);
         _isFilled = true;
     }

@@ -15,7 +15,7 @@ public abstract class EventAttendanceViewBase : EventBannerViewBase
     protected void OnClick_Day(ListItem.ListItemData data)
     {
         if (_content == null || data is not DayData day) return;
-        if (day is { IsPossibleReward: true, IsComplete: false }) Receive(_content, day);
+        if (day.CanReceive) Receive(_content, day);
         else RewardCells.Explain(day.RewardData);
     }
 

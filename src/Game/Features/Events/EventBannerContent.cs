@@ -90,8 +90,8 @@ public sealed partial class EventBannerContent : EventContentBase
     }
 
     private static bool HasPresent(EventInfoData info) => info.MetaData!.EventType == EventType.EventSeasonPass
-        ? GetPassRewards(info).Exists(CanReceive) || GetPassMissions(info, canLeave: false).Exists(static mission => mission is { IsPossibleReward: true, IsComplete: false })
-        : GetDays(info).Exists(static day => day is { IsPossibleReward: true, IsComplete: false });
+        ? GetPassRewards(info).Exists(CanReceive) || GetPassMissions(info, canLeave: false).Exists(static mission => mission.CanReceive)
+        : GetDays(info).Exists(static day => day.CanReceive);
 
     private static Task ReadPictures(List<EventInfoData> banners) => DataManager.Event.ReadPictures(banners.Select(static info => info.MetaData!.ImageResource1));
 

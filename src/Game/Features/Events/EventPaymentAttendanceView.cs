@@ -23,7 +23,7 @@ public sealed class EventPaymentAttendanceView : EventAttendanceViewBase
         string? package = MetaTableManager.PackageShopRepository.Get(Info.MetaData!.PackageShopId)?.StrLabelTitle;
         _btnPackageMove.Text = LocalText.GetStringFormat("Event_Pantry_Open", LocalText.GetString(package));
         _btnReward.GameObject.SetActive(isBought);
-        _btnReward.LooksEnabled = days.Exists(static day => day is { IsPossibleReward: true, IsComplete: false });
+        _btnReward.LooksEnabled = days.Exists(static day => day.CanReceive);
         _items.Init<EventPaymentAttendanceListItem>(days.Count, (row, index) => row.UpdateView(days[index]));
         _items.Refill();
     }
@@ -37,6 +37,6 @@ public sealed class EventPaymentAttendanceView : EventAttendanceViewBase
     [Bind]
     private void OnClick_Reward()
     {
-        if (_content != null) _content.OnReqReceiveEventReward(Info, [.. _days.Where(static day => day is { IsPossibleReward: true, IsComplete: false }).Select(static day => day.MetaId)]);
+        if (_content != null) _content.OnReqReceiveEventReward(Info, [.. _days.Where(static day => day.CanReceive).Select(static day => day.MetaId)]);
     }
 }

@@ -54,7 +54,7 @@ public sealed class EventSeasonpassView : EventBannerViewBase
     {
         var pass = Info.EventSeasonPasses;
         _btnPass.Interactable = pass is { UsingPass: false };
-        _readyMissions = [.. Missions().Where(static mission => mission is { IsPossibleReward: true, IsComplete: false }).Select(static mission => mission.MetaId)];
+        _readyMissions = [.. Missions().Where(static mission => mission.CanReceive).Select(static mission => mission.MetaId)];
         _readySteps = [.. EventBannerContent.GetPassRewards(Info).Where(EventBannerContent.CanReceive).Select(static step => step.MetaData.Id)];
         _goBadges[(int)ViewType.Mission].SetActive(_readyMissions.Count > 0);
         _goBadges[(int)ViewType.Reward].SetActive(_readySteps.Count > 0);
@@ -103,7 +103,7 @@ public sealed class EventSeasonpassView : EventBannerViewBase
             row.ClickEvent = _ => OnClick_Mission(row, missions[index]);
             row.ClickEventShorCut = _content.OnShortCut;
         });
-        int next = missions.FindIndex(static mission => mission is { IsPossibleReward: true, IsComplete: false });
+        int next = missions.FindIndex(static mission => mission.CanReceive);
         if (next < 0) next = missions.FindIndex(static mission => !mission.IsComplete);
         _missions.Refill();
         _missions.CenterOn(Math.Max(next, 0));

@@ -71,5 +71,5 @@ public abstract class EventViewBase : ContentViewBase<EventContent>
 
     /// <summary>The goals whose presents wait.</summary>
     protected static List<int> GetPossibleRewardMetaIds(IEnumerable<EventViewItemDataBase> goals) =>
-        [.. goals.Where(static goal => goal is { IsPossibleReward: true, IsComplete: false }).Select(static goal => goal.MetaId)];
+        [.. goals.Where(static goal => goal.CanReceive).Select(static goal => goal.MetaId)];
 }

@@ -52,7 +52,7 @@ public sealed class EventWeeklyAttendanceView : EventAttendanceViewBase
         _txtBonusReward.Value = reward.Amount > 1 ? $"{reward.GetName()} {LocalText.GetStringFormat("Event_Reward_Count", reward.Amount)}" : reward.GetName();
         if (item != null) _imgBonusRewardIcon.Sprite = AtlasService.GetItemXLargeIcon(item.IconResource);
         UIUtils.SetUIEffectModeInGroup([_imgBonusRewardIcon], _bonus.IsPossibleReward ? UIEffectMode.None : UIEffectMode.GrayScale);
-        foreach (var sign in _goPossibleRewards) sign.SetActive(_bonus is { IsPossibleReward: true, IsComplete: false });
+        foreach (var sign in _goPossibleRewards) sign.SetActive(_bonus.CanReceive);
         _goComplete.SetActive(_bonus.IsComplete);
         bool hasChoice = Info.MetaData!.CanInfoButton && item?.PopupType == ItemPopupType.ConsumableSelectBox;
         _choices.Show(!hasChoice ? null : [.. MetaTableManager.ConsumableSelectRepository.Get(item!.Id)

@@ -74,10 +74,10 @@ internal sealed class TextLayout
     /// After the second step: lines that keep the phrases whole where no blanks part them, and leave no crumb to the last one. They are as many,
     /// or more where a phrase would break and <paramref name="height"/> has room for them. Takes the same values.
     /// </summary>
-    public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing, float height)
+    public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing, float height, bool isCentred)
     {
         bool isJapanese = _language == TextLanguage.Japanese;
-        if (!_isWrapped || (!isJapanese && !LeavesCrumb() && MathF.Abs(width - _plannedWidth) >= 1)) return;
+        if (!_isWrapped || (!isJapanese && !LeavesCrumb(isCentred) && MathF.Abs(width - _plannedWidth) >= 1)) return;
         _phrases ??= new PhraseLines();
         bool mayGrow = isJapanese && Height < height;
         Follow(mayGrow);
@@ -143,9 +143,9 @@ internal sealed class TextLayout
 
     /// <summary>
     /// Whether a paragraph ends with next to nothing on a line of its own, or a Chinese line with the first characters of a sentence.
-    /// But for that lines are full.
+    /// But for that lines are full. A word may stand alone beside a straight edge, where shorter lines look like a break that somebody forgot.
     /// </summary>
-    private bool LeavesCrumb()
+    private bool LeavesCrumb(bool isCentred)
     {
         const float Little = 0.25f;
         const int Few = 4; // with the full stop
@@ -155,7 +155,7 @@ internal sealed class TextLayout
             if (line.Start == 0 || line.End == line.Start || _glyphs[line.Start - 1].Codepoint == '\n') continue;
             if (isChinese && (BeginsSentence(line.Start - 1) || BeginsSentence(line.Start - 2))) return true;
             if (line.End < _glyphs.Count && _glyphs[line.End].Codepoint != '\n') continue;
-            if (isChinese ? line.End - line.Start <= Few : line.Width < Width * Little || IsOneWord(line)) return true;
+            if (isChinese ? line.End - line.Start <= Few : isCentred && (line.Width < Width * Little || IsOneWord(line))) return true;
         }
 
         return false;

@@ -26,13 +26,19 @@ public sealed class EventPartMissionTalkSpineAction : ContentViewBase
     [Bind] private SkeletonGraphic _sgRight;
 
     private int _groupNum;
-    private int _index = -1;
 
     /// <summary>How far from their sides they stand at the first step.</summary>
     public float Far { get; set; }
 
     /// <summary>The same at the last one.</summary>
     public float Near { get; set; }
+
+    /// <summary>The step at which the player saw them last. They are made anew each time that the events are opened.</summary>
+    private int Index
+    {
+        get => DataManager.Event.TalkSteps.GetValueOrDefault(_groupNum);
+        set => DataManager.Event.TalkSteps[_groupNum] = value;
+    }
 
     /// <param name="groupNum">The event's group, which knows the two.</param>
     /// <param name="isWhole">Whether the second one is there already.</param>
@@ -44,25 +50,24 @@ public sealed class EventPartMissionTalkSpineAction : ContentViewBase
         var talk = MetaTableManager.EventPartMissionSubRepository;
         GameUtils.SetFleaMarketCustomerSpine(_sgLeft, talk.GetResourceName(groupNum, DialoguePosition.Left), FigureScale);
         GameUtils.SetFleaMarketCustomerSpine(_sgRight, talk.GetResourceName(groupNum, DialoguePosition.Right), FigureScale);
-        Place(0);
+        Place(Index);
     }
 
-    /// <summary>They walk, unless they are seen for the first time or go back to the beginning.</summary>
+    /// <summary>They walk to where the player has brought them, unless they go back to the beginning.</summary>
     public void UpdateMove(int percent)
     {
-        int index = Math.Max(0, Array.FindLastIndex(Steps, step => step <= percent)), before = _index;
-        if (index == before) return;
-        _index = index;
+        int index = Math.Max(0, Array.FindLastIndex(Steps, step => step <= percent));
         CancelCalls();
-        if (before < 0 || index == 0) Place(index);
-        else CallLater(ActionStartDelayTime, Walk);
+        if (index == Index) return;
+        if (index > 0) CallLater(ActionStartDelayTime, () => Walk(index));
+        else Place(Index = index);
     }
 
     /// <summary>Whoever comes back finds them where they were going.</summary>
     protected override void OnHidden()
     {
         CancelCalls();
-        if (_index >= 0) Place(_index);
+        if (_groupNum > 0) Place(Index);
     }
 
     private float PlaceOf(int step) => Far + ((Near - Far) * step / (Steps.Length - 1));
@@ -76,11 +81,12 @@ public sealed class EventPartMissionTalkSpineAction : ContentViewBase
         Play(IDLE_ANIMATION);
     }
 
-    private void Walk()
+    private void Walk(int step)
     {
+        Index = step;
         Play(WALK_ANIMATION);
-        _rtLeft.MoveXTo(PlaceOf(_index), ActionTime);
-        _rtRight.MoveXTo(-PlaceOf(_index), ActionTime).OnComplete(() => Play(IDLE_ANIMATION));
+        _rtLeft.MoveXTo(PlaceOf(step), ActionTime);
+        _rtRight.MoveXTo(-PlaceOf(step), ActionTime).OnComplete(() => Play(IDLE_ANIMATION));
     }
 
     private void Play(string animation)

@@ -36,6 +36,8 @@ public sealed class EventPartMissionTalkView : EventViewBase
 
     private PartMissionTalk? _talk;
     private int _shownLines;
+    private int _percent;
+    private bool _isOpen;
 
     /// <summary>The player is in it since they said yes, on this device.</summary>
     private bool IsTalking => Preferences.GetInt(StartKey) == 1;
@@ -64,7 +66,19 @@ public sealed class EventPartMissionTalkView : EventViewBase
         CallLater(BreathSeconds, UpdateLoopScroll);
     }
 
-    public override void Close() => CancelCalls();
+    /// <summary>The two walk only where the player sees it.</summary>
+    public override void Open()
+    {
+        _isOpen = true;
+        _spineAction.UpdateMove(_percent);
+    }
+
+    public override void Close()
+    {
+        _isOpen = false;
+        CancelCalls();
+        _spineAction.CancelCalls();
+    }
 
     private void UpdateAllClearReward(PartMissionTalk talk, LineData end)
     {
@@ -73,13 +87,13 @@ public sealed class EventPartMissionTalkView : EventViewBase
         _progressbar.Text = $"{done}/{goal}";
         _txtAllClearDesc.Value = LocalText.GetString(end.StrDesc);
         RewardCells.Show(_allClearReward, end.RewardData);
-        bool canReceive = end is { IsPossibleReward: true, IsComplete: false };
-        _btnGet.SetActive(canReceive);
-        _progressbar.GameObject.SetActive(!canReceive);
+        _btnGet.SetActive(end.CanReceive);
+        _progressbar.GameObject.SetActive(!end.CanReceive);
         _goComplete.SetActive(end.IsComplete);
         _goHeartOn.SetActive(done >= goal);
         _goHeartOff.SetActive(done < goal);
-        _spineAction.UpdateMove(goal > 0 ? done * 100 / goal : 0);
+        _percent = goal > 0 ? done * 100 / goal : 0;
+        if (_isOpen) _spineAction.UpdateMove(_percent);
     }
 
     private void UpdateLoopScroll()

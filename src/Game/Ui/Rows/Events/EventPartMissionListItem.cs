@@ -34,8 +34,7 @@ public sealed class EventPartMissionListItem : EventMissionListItemBase
 
         public bool IsLock { get; }
 
-        /// <summary>The reward can be taken now.</summary>
-        public bool CanReceive => !IsLock && IsPossibleReward && !IsComplete;
+        public override bool CanReceive => !IsLock && base.CanReceive;
 
         /// <summary>The part that has to be done first.</summary>
         public int BeforePartGroupNum { get; }

@@ -46,6 +46,9 @@ public abstract partial class EventRewardListItemBase
         /// <summary>The reward was taken.</summary>
         public bool IsComplete { get; private set; }
 
+        /// <summary>The reward can be taken now.</summary>
+        public virtual bool CanReceive => IsPossibleReward && !IsComplete;
+
         public RewardListItem.RewardListItemData? RewardData { get; protected set; }
 
         public string StrDesc { get; private set; } = "";

@@ -18,7 +18,7 @@ public abstract partial class EventRewardListItemBase : ListItem
     protected void ShowGoal(EventViewItemDataBase data, bool isLocked = false)
     {
         bool isDone = data.IsComplete && !isLocked;
-        foreach (var mark in _goPossibleRewards) mark.SetActive(data.IsPossibleReward && !data.IsComplete && !isLocked);
+        foreach (var mark in _goPossibleRewards) mark.SetActive(data.CanReceive && !isLocked);
         _goComplete.SetActive(isDone);
         if (_canvasGroup != null) _canvasGroup.Alpha = isDone ? DoneAlpha : 1;
         if (_reward != null) RewardCells.Show(_reward, data.RewardData);
