@@ -196,6 +196,34 @@ public sealed class GameClockTests : IDisposable
         static PassTrack Pass(Player inside) => new EventBook(inside).Get(EventType.EventSeasonPass, Kites).Run.Pass!;
     }
 
+    /// <summary>The letter of welcome, which lasts for 90 days.</summary>
+    /// <param name="days">On which days the game is played, counted from the true date.</param>
+    [Theory]
+    [InlineData(true, -2620, 0)]    // a small computer without a battery for its clock
+    [InlineData(false, -2620, 0)]   // the same, and the clock is put right while the game runs
+    [InlineData(true, 0, 365, 1)]
+    public async Task A_letter_outlasts_a_wrong_date_and_still_expires(bool restarts, params int[] days)
+    {
+        await using TestServer server = await TestServer.Start(TestServer.UsualStart.AddDays(days[0]), _package);
+        TestPlayer player = await server.NewPlayer();
+        player.Arrange(static inside => inside.Mail.Send(1));
+        foreach (int day in days)
+        {
+            server.Clock.Now = TestServer.UsualStart.AddDays(day);
+            if (restarts) await server.Restart();
+            Assert.False(Assert.Single((await player.Ask(PostboxApi.List)).List!).AlreadyReceived);
+        }
+
+        server.Faults.Clear();
+        for (int day = days[^1]; day < 100; day++)
+        {
+            server.Clock.Now = TestServer.UsualStart.AddDays(day);
+            await player.Ask(PostboxApi.List);
+        }
+
+        Assert.Empty(player.Look(inside => inside.State<MailState>().Letters));
+    }
+
     /// <summary>Somebody has played for weeks with a wrong year. All that they have stays, and nothing makes them wait for that year.</summary>
     [Fact]
     public async Task A_clock_that_was_years_ahead_takes_nothing_and_holds_nothing_back()

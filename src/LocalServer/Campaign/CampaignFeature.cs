@@ -35,8 +35,10 @@ internal sealed class CampaignFeature : IFeature
         CampaignData? stage = CampaignProgress.Next(call.Player);
         Refusal.Unless(stage?.Id == request.StageId, QvErrorCode.ECC_CAMPAIGN_INVALID_STAGE, "Only the next stage can be played.");
         Battle battle = Mode.Of(call.Player);
-        battle.Begin(stage.Id, Lineup.Of(request.Deck), request.HeroMetaIds, battle.Entry(stage.ApCost));
-        call.Player.Did(QuestObject.CampaignStageEnter, 1, stage.Id);
+        // Between the first entry and its battle a story is told. Whoever leaves the game in it begins the introduction again, and has paid.
+        bool isPaid = call.Player.State<CampaignState>().ClearedStageId == 0 && battle.IsOpen(stage.Id);
+        battle.Begin(stage.Id, Lineup.Of(request.Deck), request.HeroMetaIds, isPaid ? [] : [battle.Entry(stage.ApCost)]);
+        if (!isPaid) call.Player.Did(QuestObject.CampaignStageEnter, 1, stage.Id);
         return new StagePrepareResponse { StageId = stage.Id, Deck = request.Deck };
     }
 

@@ -7,6 +7,9 @@ internal sealed class MailState
 {
     public long LastId { get; set; }
 
+    /// <summary>The last day on which the player looked in.</summary>
+    public int OpenedDay { get; set; }
+
     public List<Letter> Letters { get; set; } = [];
 
     /// <summary>One mail. Its texts are those of its template, so that it is read in the player's language.</summary>

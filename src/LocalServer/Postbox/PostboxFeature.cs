@@ -1,3 +1,4 @@
+using LocalServer.Storage;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
 using QvApiModels.ErrorCodes;
@@ -68,15 +69,29 @@ internal sealed class PostboxFeature : IFeature
 
     private static List<Letter> Open(Call call)
     {
+        List<Letter> letters = LookIn(call);
         foreach (Action<Player> sender in call.Realm.Routes.OnPostboxOpened) sender(call.Player);
-        List<Letter> letters = call.Player.State<MailState>().Letters;
         letters.RemoveAll(letter => letter.ExpiresAt <= call.NowMs);
         return letters;
     }
 
+    /// <summary>
+    /// An absence takes no more than a week of a letter's time. It may have been none: when the machine's clock showed a wrong date, this time or the last,
+    /// all that waits to be opened would be gone.
+    /// </summary>
+    private static List<Letter> LookIn(Call call)
+    {
+        MailState mail = call.Player.State<MailState>();
+        if (mail.OpenedDay == call.Today) return mail.Letters;
+        long openedAt = Calendar.StartOfDay(mail.OpenedDay);
+        foreach (Letter letter in mail.Letters) letter.ExpiresAt += Math.Max(0, call.NowMs - Math.Max(openedAt, letter.UpdatedAt) - FalseDate.Leap);
+        mail.OpenedDay = call.Today;
+        return mail.Letters;
+    }
+
     private static Letter Find(Call call, long id)
     {
-        Letter letter = call.Player.State<MailState>().Letters.Find(letter => letter.Id == id) ?? throw new Refusal(QvErrorCode.ECP_ITEM_NOT_FOUND);
+        Letter letter = LookIn(call).Find(letter => letter.Id == id) ?? throw new Refusal(QvErrorCode.ECP_ITEM_NOT_FOUND);
         Refusal.If(letter.ExpiresAt <= call.NowMs, QvErrorCode.ECP_ITEM_EXPIRED);
         return letter;
     }

@@ -70,6 +70,32 @@ public sealed class CampaignTests
         static StageClearRequest Clear(Deck? deck) => new() { StageId = FirstStage, Deck = deck };
     }
 
+    /// <summary>Before the first battle a story is told, and whoever leaves the game in it begins the introduction again.</summary>
+    [Fact]
+    public async Task Only_the_first_stage_is_entered_again_for_what_was_paid()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+
+        Assert.Equal(5, await Enter(FirstStage));
+        Assert.Equal(0, await Enter(FirstStage));
+        await player.Send(CampaignApi.FailStage, new StageFailRequest { StageId = FirstStage });
+        Assert.Equal(5, await Enter(FirstStage));
+        Assert.Equal(2, player.Look(inside => inside.Tally(QuestObject.CampaignStageEnter)));
+        await player.WinStage(FirstStage);
+        Assert.Equal(5, await Enter(FirstStage + 1));
+        Assert.Equal(5, await Enter(FirstStage + 1));
+
+        async Task<int> Enter(int stageId)
+        {
+            int before = player.Look(Energy);
+            await player.Send(CampaignApi.PrepareStage, Prepare(player, stageId));
+            return before - player.Look(Energy);
+        }
+
+        static int Energy(Player inside) => inside.Energies.Count(Currencies.CampaignEnergy);
+    }
+
     [Fact]
     public async Task A_battle_needs_the_next_stage_a_whole_troop_of_ones_own_and_energy()
     {

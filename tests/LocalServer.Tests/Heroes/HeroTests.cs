@@ -133,7 +133,7 @@ public sealed class HeroTests
         (TestPlayer player, long slot) = await RichPlayer(server);
         var ores = Ores();
 
-        int first = await Raise(EquipPosition.Weapon);
+        int first = (await Raise(EquipPosition.Weapon))[^1];
         await Raise(EquipPosition.Armor);
         int paidFor = (await player.Send(HeroApi.ChangeEquipPassiveSkill, new() { SlotId = slot })).NewPassiveSkillId;
         await player.Send(HeroApi.ConfirmEquipPassiveSkill, new() { SlotId = slot, SelectNew = true });
@@ -141,16 +141,16 @@ public sealed class HeroTests
         await player.Send(HeroApi.HeroResetEquipmentLevel, new() { SlotId = slot });
 
         Assert.Equal(ores, Ores());
-        Assert.Equal(paidFor, await Raise(EquipPosition.Weapon));
+        Assert.All(await Raise(EquipPosition.Weapon), passive => Assert.Equal(paidFor, passive));
 
         (long, long) Ores() => player.Look(static inside => (inside.Bag.Currency(Ore), inside.Bag.Currency(ArmorOre)));
 
-        async Task<int> Raise(EquipPosition piece)
+        async Task<List<int>> Raise(EquipPosition piece)
         {
-            int passive = 0;
+            List<int> passives = [];
             for (int level = 1; level <= PastRelease; level++)
-                passive = (await player.Send(HeroApi.EquipLevelUp, new() { SlotId = slot, EquipPosition = piece })).PassiveSkillId;
-            return passive;
+                passives.Add((await player.Send(HeroApi.EquipLevelUp, new() { SlotId = slot, EquipPosition = piece })).PassiveSkillId);
+            return passives;
         }
     }
 

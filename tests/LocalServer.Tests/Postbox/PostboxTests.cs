@@ -33,7 +33,8 @@ public sealed class PostboxTests
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
         player.Arrange(inside => inside.Mail.Send(Template, Goods.Currency(Currencies.Gold, 1)));
-        server.Clock.Now = (await player.Ask(PostboxApi.List)).List!.Max(mail => mail.ExpiresAt);
+        DateTime end = (await player.Ask(PostboxApi.List)).List!.Max(mail => mail.ExpiresAt);
+        for (; server.Clock.Now < end; server.Clock.Advance(TimeSpan.FromDays(5))) await player.Ask(PostboxApi.List);
         player.Arrange(inside => inside.Mail.Send(Template, Goods.Currency(Currencies.Gold, 20)));
         player.Arrange(inside => inside.Mail.Send(Template, Goods.Currency(Currencies.Gold, 300)));
 

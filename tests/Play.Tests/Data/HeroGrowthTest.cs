@@ -146,6 +146,24 @@ public sealed class HeroGrowthTest : IDisposable
         static Game.Ui.Rows.Heroes.EquipListItem.EquipListItemData Weapon() => Detail.Row.EquipListItemDatas[0];
     }
 
+    /// <summary>The games of an earlier version know such gear.</summary>
+    [Fact]
+    public void Gear_past_its_release_without_a_passive_skill_gains_one_and_shows_it()
+    {
+        foreach (int money in (int[])[InventoryDataManager.GoldId, .. Ores]) _game.GiveCurrency(money, 1_000_000);
+        _game.Arrive();
+        for (int stage = FirstStage; stage < FirstStage + OpeningStages; stage++) _game.Win(stage);
+        _game.Arrange(static player => player.Heroes.All.ToList().ForEach(static hero => hero.EquipLevels![0] = 12));
+        _game.Arrive();
+        _game.OpenStage();
+        _ = ContentBase.OfScene<HeroesContent>().OnStartContentAsync();
+        _game.Tap("HeroListItemLarge");
+        _game.Tap("GearTab");
+        _game.Tap("UpgradeGear");
+        _game.Tap("UpgradeNow");
+        _game.Until(static () => Detail.Row.EquipListItemDatas[0].PassiveSkillId is > 0 and var passive && Player.Texts().Contains(UIUtils.GetEquipPassiveString(passive)));
+    }
+
     [Fact]
     public void A_hero_starts_afresh_and_gets_back_what_the_page_promised()
     {

@@ -41,9 +41,10 @@ public sealed class HeroEquipReinforceContent : ContentBase
     /// <summary>The piece has become better: shows it.</summary>
     public void SetResultData(EquipListItem.EquipListItemData piece, int originalLevel, int newLevel, int passiveSkillId)
     {
+        // In older games a piece could be past the release without a passive skill, and gains it now.
+        bool isReleased = originalLevel == _detail.ReleaseLevel, hadPassive = Piece is { PassiveSkillId: > 0 };
         (Piece, IsRelease) = (piece, false);
-        bool isReleased = originalLevel == _detail.ReleaseLevel;
-        var result = new HeroEquipReinforceResultPopup.ResultData(piece, originalLevel, newLevel, isReleased, isReleased ? passiveSkillId : 0);
+        var result = new HeroEquipReinforceResultPopup.ResultData(piece, originalLevel, newLevel, isReleased, isReleased || !hadPassive ? passiveSkillId : 0);
         if (_view != null && _view.IsOpened) _view.PlayEffect(() => Open(result));
         else Open(result);
     }
