@@ -58,7 +58,8 @@ internal static class Matchmaker
             .OrderBy(foe => Misfit(foe.Fighters)).Take(ClosestGuilds)];
         return dice.Pick(closest);
 
+        // Strength weighs most: mates can stay at home against a smaller guild, but nothing makes up for a stronger one.
         double Misfit(List<long> fighters) =>
-            Math.Abs(Math.Log(fighters.Average(userId => Strength.Of(call, userId)) / usualPower)) + Math.Log((double)home.Count / fighters.Count);
+            (3 * Math.Abs(Math.Log(fighters.Average(userId => Strength.Of(call, userId)) / usualPower))) + Math.Log((double)home.Count / fighters.Count);
     }
 }
