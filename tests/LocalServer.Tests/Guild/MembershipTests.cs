@@ -115,6 +115,21 @@ public sealed class MembershipTests
         Assert.Equal(MANAGER, (await heir.Ask(GuildApi.GetGuildAndUser)).GuildUserGrade);
     }
 
+    [Theory]
+    [InlineData(LocalChannelCode.KR)]
+    [InlineData(LocalChannelCode.CN)]
+    public async Task Guests_who_speak_the_language_of_a_new_guild_come_from_further_away(LocalChannelCode language)
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer founder, long guildId) = await server.NewGuild();
+        await founder.Send(GuildApi.ModifyGuild, new ModifyGuildRequest { Language = (int)language });
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        List<ListGuildUserMember> guests = (await founder.Ask(GuildApi.ListGuildUser, guildId)).Members!.FindAll(member => member.UserId != founder.Id);
+
+        Assert.InRange(guests.Count(guest => Nicknames.Suits(Crowd.PlaceOf(guest.UserId), Tongues.Of(language))), guests.Count / 2, guests.Count);
+        Assert.All(guests, guest => Assert.InRange(guest.BattlePower, founder.Look(inside => inside.Heroes.Power) / 2, founder.Look(inside => inside.Heroes.Power) * 3));
+    }
+
     [Fact]
     public async Task Newcomers_are_announced_when_they_come_and_talk_only_from_then_on()
     {
