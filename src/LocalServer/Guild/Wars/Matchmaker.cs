@@ -53,7 +53,7 @@ internal static class Matchmaker
         var dice = new SeededDice("war foe", guildId, season);
         double usualPower = home.Average(userId => Strength.Of(call, userId));
         List<long> barred = [guildId, .. (call.Find<Chronicle>(guildId)?.Wars ?? []).Take(FoesRemembered).Select(war => war.Foe.GuildId)];
-        List<(Lodge, List<long>)> closest = [.. MadeUpGuilds.Of(call).All.Where(foe => !barred.Contains(foe.Id))
+        List<(Lodge, List<long>)> closest = [.. MadeUpGuilds.Present(call).Where(foe => !barred.Contains(foe.Id))
             .Select(foe => (Guild: foe, Fighters: dice.Shuffled(foe.Members.Select(member => member.UserId)).Take(home.Count).ToList()))
             .OrderBy(foe => Misfit(foe.Fighters)).Take(ClosestGuilds)];
         return dice.Pick(closest);
