@@ -1,4 +1,5 @@
 using LocalServer.Guild.MadeUp;
+using LocalServer.Guild.Members;
 using LocalServer.People;
 using QvApiModels.ErrorCodes;
 
@@ -7,7 +8,7 @@ namespace LocalServer.Guild;
 /// <summary>Finds guilds. A made-up one is stored only once a real player has to do with it; until then it must only be read.</summary>
 internal static class Lodges
 {
-    public static Lodge? Find(Call call, long guildId) => call.Find<Lodge>(guildId) ?? MadeUpGuilds.Of(call).Find(guildId);
+    public static Lodge? Find(Call call, long guildId) => call.Find<Lodge>(guildId) ?? (MadeUpGuilds.Has(guildId) ? MadeUpGuilds.Present(call, guildId) : null);
 
     public static Lodge Get(Call call, long guildId) => Find(call, guildId) ?? throw new Refusal(QvErrorCode.ECG_GUILD_NOT_FOUND);
 
@@ -19,7 +20,7 @@ internal static class Lodges
         {
             Refusal.Unless(MadeUpGuilds.Has(guildId), QvErrorCode.ECG_GUILD_NOT_FOUND);
             guild = call.World<Lodge>(guildId);
-            MadeUpGuilds.Furnish(call.Tables, guild, guildId);
+            MadeUpGuilds.Furnish(call, guild, guildId);
             GuildChat.Open(call, guild);
         }
         else KeepTogether(call, guild);
@@ -47,14 +48,31 @@ internal static class Lodges
 
     public static Lodge Own(Call call) => FindOwn(call) ?? throw new Refusal(QvErrorCode.ECG_NOT_HAS_GUILD);
 
-    /// <summary>An update may seat made-up people elsewhere, but a real player's mates stay.</summary>
+    /// <summary>
+    /// An update may seat made-up people elsewhere, but a real player's mates stay. Who has come into two stored guilds by it leaves the one without real
+    /// players, or else the larger one.
+    /// </summary>
     private static void KeepTogether(Call call, Lodge guild)
     {
-        foreach (Lodge.Member member in guild.MadeUpMembers())
-            if (IdOfUser(call, member.UserId) != guild.Id) call.World<GuildRegister>().GuildIdOfGuest.TryAdd(member.UserId, guild.Id);
+        foreach (long userId in guild.MadeUpMembers().Select(member => member.UserId).Where(userId => IdOfUser(call, userId) != guild.Id).ToList())
+        {
+            Lodge home = guild;
+            if (call.Find<Lodge>(IdOfUser(call, userId)) is { } other && other.FindMember(userId) != null)
+            {
+                Lodge[] both = [.. new[] { guild, other }.OrderBy(each => each.Members.TrueForAll(member => Crowd.Has(member.UserId))).ThenBy(each => each.Members.Count)];
+                Departure.Remove(call, both[1], userId, wasKicked: false);
+                home = both[0];
+            }
+
+            call.World<GuildRegister>().GuildIdOfGuest[userId] = home.Id;
+        }
     }
 
     /// <summary>Every guild, only to be read.</summary>
-    public static List<Lodge> All(Call call) =>
-        [.. call.Every<Lodge>().Select(stored => stored.State).UnionBy(MadeUpGuilds.Of(call).All, guild => guild.Id).OrderBy(guild => guild.Id)];
+    public static List<Lodge> All(Call call)
+    {
+        List<Lodge> stored = [.. call.Every<Lodge>().Select(stored => stored.State)];
+        foreach (Lodge guild in stored) KeepTogether(call, guild);
+        return [.. stored.UnionBy(MadeUpGuilds.Present(call), guild => guild.Id).OrderBy(guild => guild.Id)];
+    }
 }

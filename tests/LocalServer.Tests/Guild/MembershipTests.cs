@@ -115,6 +115,42 @@ public sealed class MembershipTests
         Assert.Equal(MANAGER, (await heir.Ask(GuildApi.GetGuildAndUser)).GuildUserGrade);
     }
 
+    [Theory]
+    [InlineData(LocalChannelCode.KR)]
+    [InlineData(LocalChannelCode.CN)]
+    public async Task Guests_who_speak_the_language_of_a_new_guild_come_from_further_away(LocalChannelCode language)
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer founder, long guildId) = await server.NewGuild();
+        await founder.Send(GuildApi.ModifyGuild, new ModifyGuildRequest { Language = (int)language });
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        List<ListGuildUserMember> guests = (await founder.Ask(GuildApi.ListGuildUser, guildId)).Members!.FindAll(member => member.UserId != founder.Id);
+
+        Assert.InRange(guests.Count(guest => Nicknames.Suits(Crowd.PlaceOf(guest.UserId), Tongues.Of(language))), guests.Count / 2, guests.Count);
+        Assert.All(guests, guest => Assert.InRange(guest.BattlePower, founder.Look(inside => inside.Heroes.Power) / 2, founder.Look(inside => inside.Heroes.Power) * 3));
+    }
+
+    /// <summary>A player's guild and one that was left are stored as an older game had seated them: with people from all guilds around.</summary>
+    [Fact]
+    public async Task Mates_whom_an_update_seats_elsewhere_stay_and_are_in_no_other_guild()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewMember();
+        await (await server.NewMember(GuildSteps.Beginners - 1)).Ask(GuildApi.WithdrawUser);
+        long[] mates = server.Inside(call =>
+        {
+            long[] mixed = [.. Lodges.All(call).TakeLast(10).SelectMany(guild => guild.MadeUpMembers().TakeLast(2)).Select(member => member.UserId)];
+            Lodge own = call.Find<Lodge>(GuildSteps.Beginners)!;
+            own.Members = [own.FindMember(player.Id)!, .. mixed.Select((userId, index) => new Lodge.Member { UserId = userId, Grade = index == 0 ? MANAGER : CREW })];
+            return mixed;
+        });
+
+        Assert.Equal(mates.Append(player.Id).Order(), (await player.Ask(GuildApi.ListGuildUser, "")).Members!.Select(member => member.UserId).Order());
+        List<Lodge> all = server.Inside(Lodges.All);
+        Assert.Distinct(all.SelectMany(guild => guild.Members).Select(member => member.UserId));
+        Assert.All(all, guild => Assert.True(guild.Members.Count >= 5 && guild.Members.Exists(member => member.Grade == MANAGER), guild.Name));
+    }
+
     [Fact]
     public async Task Newcomers_are_announced_when_they_come_and_talk_only_from_then_on()
     {

@@ -1,4 +1,6 @@
 using System.Text.Json;
+using LocalServer.Guild;
+using LocalServer.Guild.Members;
 using LocalServer.Guild.Wars;
 using QvApiModels.Endpoints;
 using QvApiModels.Guild.War;
@@ -118,14 +120,18 @@ public sealed class WarTests
     }
 
     [Fact]
-    public async Task No_foe_comes_back_for_five_wars()
+    public async Task Foes_are_about_as_strong_and_none_comes_back_for_five_wars()
     {
+        const long Large = 12;                  // Its next rank has guilds as large, but far stronger.
         await using TestServer server = await TestServer.Start(BattlesBegin);
-        TestPlayer player = await server.NewMember();
+        TestPlayer player = await server.NewRecruit();
+        server.Inside(call => Admission.Admit(call, Lodges.Open(call, Large), player.Id, call.NowMs));
         var foes = new List<long>();
         for (int war = 0; war < 12; war++)
         {
-            foes.Add((await player.Ask(GuildApi.GetWarBattleField)).OpponentWarGuildInfo!.GuildId);
+            WarBattleFieldResponse field = await player.Ask(GuildApi.GetWarBattleField);
+            foes.Add(field.OpponentWarGuildInfo!.GuildId);
+            Assert.InRange(field.OpponentMemberStates!.Average(foe => foe.Power) / field.PlayerMemberStates!.Average(mate => mate.Power), 0.8, 1.2);
             server.Clock.Advance(TimeSpan.FromDays(2));
         }
 

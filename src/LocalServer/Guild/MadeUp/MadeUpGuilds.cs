@@ -1,3 +1,4 @@
+using LocalServer.Guild.Wars;
 using LocalServer.People;
 using QvApiModels.Guild.Enums;
 using QvMetaTable;
@@ -45,8 +46,30 @@ internal sealed class MadeUpGuilds
     /// <summary>The places in the crowd of all who sit in one.</summary>
     public static IEnumerable<int> PlacesOfMembers(MetaTableService tables) => new MadeUpGuilds(tables)._guildIdOfUser.Keys.Select(Crowd.PlaceOf);
 
-    /// <summary>Makes an empty record into the made-up guild of this id.</summary>
-    public static Lodge Furnish(MetaTableService tables, Lodge guild, long guildId)
+    /// <summary>As they are beside the guilds of real players, only to be read.</summary>
+    public static IEnumerable<Lodge> Present(Call call) => Of(call).All.Select(guild => Present(call, guild.Id));
+
+    public static Lodge Present(Call call, long guildId)
+    {
+        Lodge guild = Of(call).Find(guildId)!;
+        return guild.Members.Exists(member => Lodges.IdOfUser(call, member.UserId) != guildId) ? Furnish(call, new Lodge(), guildId) : guild;
+    }
+
+    /// <summary>
+    /// Makes an empty record into the made-up guild of this id. People whom an update has seated in it, but who stay with a real player, are left out,
+    /// as long as enough remain for a war.
+    /// </summary>
+    public static Lodge Furnish(Call call, Lodge guild, long guildId)
+    {
+        Furnish(call.Tables, guild, guildId);
+        int spare = guild.Members.Count - WarRules.Of(call).LeastMembers;
+        List<Lodge.Member> elsewhere = [.. guild.Members.Where(member => Lodges.IdOfUser(call, member.UserId) != guildId).Take(spare)];
+        guild.Members.RemoveAll(elsewhere.Contains);
+        guild.Members[0].Grade = GuildUserGrade.MANAGER;
+        return guild;
+    }
+
+    private static Lodge Furnish(MetaTableService tables, Lodge guild, long guildId)
     {
         int place = (int)guildId - 1, languages = Languages.Length;
         int tiersBelow = (Count - 1 - place) / PerTier;

@@ -18,6 +18,9 @@ internal static class Visitors
 
     private const int Candidates = 120;
 
+    /// <summary>How many times as strong or as weak as was looked for somebody may be who comes because of the language.</summary>
+    private const double FarthestPower = 2;
+
     public static void CatchUp(Call call, Lodge guild)
     {
         if (!MadeUpGuilds.Has(guild.Id)) Come(call, guild);
@@ -68,15 +71,23 @@ internal static class Visitors
             && guild.Members.Count < rules.MostMembers - KeptFree && guild.Applications.Count < rules.MostApplications - KeptFree;
     }
 
-    /// <summary>Somebody without a guild, about as strong as the manager or a little stronger; of its language, as long as there are any.</summary>
+    /// <summary>
+    /// Somebody without a guild, about as strong as the manager or a little stronger. Before anybody else is let in, those who speak its language may
+    /// also be further from that strength.
+    /// </summary>
     private static Person? Choose(Call call, Lodge guild, Dice dice)
     {
         long managerId = guild.Members.First(member => member.Grade == GuildUserGrade.MANAGER).UserId;
         int power = (int)(Math.Max(guild.RequiredPower, Strength.Of(call, managerId)) * dice.Between(0.9, 1.5));
-        return dice.Shuffled(call.People.PlacesNear(power, Candidates, ContentsType.Guild)).Select(Crowd.IdOf)
-            .Where(userId => Lodges.IdOfUser(call, userId) == 0 && !guild.Applications.Exists(application => application.UserId == userId))
-            .OrderBy(userId => !Nicknames.Suits(Crowd.PlaceOf(userId), MadeUpGuilds.TongueOf(guild)))
-            .Select(call.People.Get)
-            .FirstOrDefault(person => person.Power >= guild.RequiredPower);
+        List<int> near = [.. dice.Shuffled(call.People.PlacesNear(power, Candidates, ContentsType.Guild)).Where(IsFree)];
+        return StrongEnough(near.Where(SpeaksItsLanguage)).FirstOrDefault()
+            ?? StrongEnough(call.People.PlacesNear(power, Crowd.Size, ContentsType.Guild).Where(SpeaksItsLanguage).Where(IsFree))
+                .Where(person => Distance(person) < Math.Log(FarthestPower)).MinBy(Distance)
+            ?? StrongEnough(near).FirstOrDefault();
+
+        bool IsFree(int place) => Lodges.IdOfUser(call, Crowd.IdOf(place)) == 0 && !guild.Applications.Exists(application => application.UserId == Crowd.IdOf(place));
+        bool SpeaksItsLanguage(int place) => Nicknames.Suits(place, MadeUpGuilds.TongueOf(guild));
+        IEnumerable<Person> StrongEnough(IEnumerable<int> places) => places.Select(call.People.MadeUp).Where(person => person.Power >= guild.RequiredPower);
+        double Distance(Person person) => Math.Abs(Math.Log((double)person.Power / power));
     }
 }

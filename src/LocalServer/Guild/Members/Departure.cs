@@ -29,7 +29,7 @@ internal static class Departure
         if (Lodges.OfUser(player.Call, player.Id) is { } guild) Remove(player.Call, guild, player.Id, wasKicked: false);
     }
 
-    private static void Remove(Call call, Lodge guild, long userId, bool wasKicked)
+    public static void Remove(Call call, Lodge guild, long userId, bool wasKicked)
     {
         GuildRaid.CatchUp(call, guild)?.EndAttackOf(userId);
         GuildWar.CatchUp(call, guild);

@@ -53,12 +53,13 @@ internal static class Matchmaker
         var dice = new SeededDice("war foe", guildId, season);
         double usualPower = home.Average(userId => Strength.Of(call, userId));
         List<long> barred = [guildId, .. (call.Find<Chronicle>(guildId)?.Wars ?? []).Take(FoesRemembered).Select(war => war.Foe.GuildId)];
-        List<(Lodge, List<long>)> closest = [.. MadeUpGuilds.Of(call).All.Where(foe => !barred.Contains(foe.Id))
+        List<(Lodge, List<long>)> closest = [.. MadeUpGuilds.Present(call).Where(foe => !barred.Contains(foe.Id))
             .Select(foe => (Guild: foe, Fighters: dice.Shuffled(foe.Members.Select(member => member.UserId)).Take(home.Count).ToList()))
             .OrderBy(foe => Misfit(foe.Fighters)).Take(ClosestGuilds)];
         return dice.Pick(closest);
 
+        // Strength weighs most: mates can stay at home against a smaller guild, but nothing makes up for a stronger one.
         double Misfit(List<long> fighters) =>
-            Math.Abs(Math.Log(fighters.Average(userId => Strength.Of(call, userId)) / usualPower)) + Math.Log((double)home.Count / fighters.Count);
+            (3 * Math.Abs(Math.Log(fighters.Average(userId => Strength.Of(call, userId)) / usualPower))) + Math.Log((double)home.Count / fighters.Count);
     }
 }

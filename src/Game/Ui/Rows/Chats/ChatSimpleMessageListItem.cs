@@ -36,7 +36,7 @@ public sealed class ChatSimpleMessageListItem : ListItem
         }
 
         string grade = data.UserId == 0 ? "" : ChatMessageSpoken.GetGradeString(data.Grade);
-        _txtMessage.Value = grade.Length == 0 ? $"{data.Name} : {data.Body}" : $"{data.Name}({grade}) : {data.Body}";
+        _txtMessage.Value = grade.Length == 0 ? $"{data.Name} : {data.Body}" : $"{data.Name} ({grade}) : {data.Body}";
         _txtMessage.Color = data.UserId == DataManager.User.UserId ? Own : Others;
     }
 
