@@ -52,10 +52,10 @@ public static partial class PopupExamples
         [PopupId.IngameLeagueResult] = static popups => popups.OpenPopup(PopupId.IngameLeagueResult, static popup =>
         {
             GameService.Instance.DataManager.League.SetLeagueLobby(new() { LeagueUser = new() { LeagueType = LeagueType.MASTER, WinCount = 2, RemainChallengeCount = 3 }, ChampionWinCount = 4, FreeChallengeAmount = 5 });
-            ((IngameLeagueResultPopup)popup).UpdateView(isWin: true, Troop);
+            ((IngameLeagueResultPopup)popup).UpdateView(isWin: true, Troop, popup.Close);
         }),
         [PopupId.IngameLeaguePromote] = static popups => popups.OpenPopup(PopupId.IngameLeaguePromote, static popup =>
-            ((IngameLeaguePromotePopup)popup).UpdateView(LeagueType.GOLD, Troop)),
+            ((IngameLeaguePromotePopup)popup).UpdateView(LeagueType.GOLD, Troop, popup.Close)),
         [PopupId.IngameRepeatBattleSetting] = static _ =>
         {
             GameService.Instance.DataManager.GameMode.SetGameMode(GameMode.Campaign);

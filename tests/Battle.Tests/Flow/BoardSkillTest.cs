@@ -99,9 +99,11 @@ public sealed class BoardSkillTest(SmallTables tables) : PackageTest, IClassFixt
     [Fact]
     public void Skills_used_together_play_one_after_the_other()
     {
-        Begin(FunctionType.PuzzlePurpleWitchBlock, 2, -1, FunctionType.PuzzleAddMissileBlockAndDestroy);
+        int shotsBeforeNext = 0;
+        _show = new SlowSkills { Drawing = () => shotsBeforeNext = _shots.Count };
+        Begin(FunctionType.PuzzlePurpleWitchBlock, 2, -1, FunctionType.PuzzleChangeRandomBlockColor);
         UseSkill();
-        Assert.NotEmpty(_shots);
+        Assert.Equal(2, shotsBeforeNext);
         PlayTurn();
         Assert.Equal(2, _puzzle.CurrTurn);
     }

@@ -14,9 +14,16 @@ internal sealed class SlowSkills : BattleShow
     /// <summary>For each part of a skill.</summary>
     public const int Frames = 60;
 
+    /// <summary>Runs before a skill draws its colours.</summary>
+    public Action? Drawing { get; init; }
+
     public override UIUnitBase CreateView(UnitBase unit) => new GameObject("Slow").Add<View>();
 
-    public override IEnumerator DrawColors(UnitBase caster, BlockType from, BlockType to) => Pass();
+    public override IEnumerator DrawColors(UnitBase caster, BlockType from, BlockType to)
+    {
+        Drawing?.Invoke();
+        return Pass();
+    }
 
     private static IEnumerator Pass()
     {

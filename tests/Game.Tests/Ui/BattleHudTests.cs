@@ -1,10 +1,12 @@
 using Game.Battle.Hud;
 using Game.Services;
 using QvEngine;
+using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using QvValues;
 using Showings.Interface;
 
 namespace Game.Tests.Ui;
@@ -37,6 +39,25 @@ public sealed class BattleHudTests : InterfaceTest
         canvases.SetEnableTouchAll(true);
         Assert.Equal([false, true, true, true, true], foes.Select(static foe => foe.Raycaster.TakesTouches));
         Assert.Throws<KeyNotFoundException>(() => canvases.SetEnableTouch(CanvasLayer.Fx, true));
+    }
+
+    /// <summary>However fast the blows come, and the battle goes.</summary>
+    [Fact]
+    public void A_raids_boss_lights_up_three_times_a_second_at_most()
+    {
+        var boss = LayoutLibrary.Load("UI/Ingame/UIFieldRaidBoss").Create<UIFieldRaidBoss>();
+        var figure = boss.GameObject.GetInChildren<SkeletonGraphic>()!;
+        int lights = 0;
+        Time.Scale = 2;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            figure.SetDark(new Color(0, 0, 0));
+            boss.Negative();
+            if (figure.Dark == Color.White) lights++;
+            Step(1);
+        }
+
+        Assert.InRange(lights, 1, 3);
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using System.Diagnostics;
 using System.Numerics;
 using Game.Battle.Results;
 using Game.Ui.Popups;
+using QvApiModels.League;
 using QvApiModels.Member;
 using QvEngine.Drawing;
 using QvEngine.Input;
@@ -73,6 +75,23 @@ public sealed class ResultPopupTest : InterfaceTest
         Step(50);
         Tap(Vector2.Zero);
         Assert.False(result.IsComingIn);
+    }
+
+    /// <summary>And not over the board of the battle.</summary>
+    [Fact]
+    public void The_present_for_a_new_league_lies_over_the_news_of_it()
+    {
+        var answer = new ChallengeResultResponse { HasPromotion = true, PromotionReward = new Reward { Acquires = PopupExamples.Spoils } };
+        _ = IngameLeagueWarResultContent.Show(null!, new BattleResult.League(true, answer), Game.DataManager.Hero.GetHeroInventoryUnits());
+        var patience = Stopwatch.StartNew();
+        while (!Popups.IsOpenPopup(PopupId.CommonReward) && patience.Elapsed < Patience.Long)
+        {
+            var top = Popups.GetTopPopup();
+            if (top != null) top.OnClick_Escape();
+            Step(1);
+        }
+
+        Assert.True(Popups.IsOpenPopup(PopupId.CommonReward) && Popups.IsOpenPopup(PopupId.IngameLeaguePromote));
     }
 
     [Theory]

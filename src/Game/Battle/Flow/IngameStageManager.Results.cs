@@ -12,6 +12,9 @@ namespace Game.Battle.Flow;
 /// <content>What the player is offered after a defeat.</content>
 public partial class IngameStageManager
 {
+    /// <summary>The share of the blows whose loss is felt. Below it, the heroes' level is not why a battle was lost.</summary>
+    private const float FeltLevelGap = 0.1f;
+
     /// <summary>Whether a defeat can be turned, at least as long as the player has tries left. If not, the server hears of it at once.</summary>
     protected virtual bool CanContinue => !Setting.IsOffline && IngameScene != null && Tables.GameModeRepository.Get(Mode) is { CanContinue: true };
 
@@ -24,7 +27,7 @@ public partial class IngameStageManager
         result.SetFailView(CardHeroes);
         if (NextContinue is { } price) result.AddRetryBtn(price.Amount, ShowRetryPopup);
         else result.RemoveRetryBtn();
-        if (CorrectLevelGap() > 0) result.ExplainSoftHits();
+        if (CorrectLevelGap() >= FeltLevelGap) result.ExplainSoftHits();
         result.AddClose(() => SendResult(isClear: false));
     }
 

@@ -17,6 +17,9 @@ public sealed class UIFieldRaidBoss : UIRaidBoss
     private const float Spread = 6;
     private const float FlashSeconds = 0.05f;
 
+    /// <summary>Real seconds from one light to the next, however fast the battle goes: more than three in a second can harm a player.</summary>
+    private const double LightGap = 0.4;
+
     /// <summary>Round this row the light shines up to the boss.</summary>
     private const int LaneRow = 1;
 
@@ -24,6 +27,7 @@ public sealed class UIFieldRaidBoss : UIRaidBoss
     private GameObject? _weakLine;
     private GameObject? _paralyzedFx;
     private (int X, int Y) _weak;
+    private double _litAt = double.NegativeInfinity;
 
     protected override UnitSpineViewType FigureView => UnitSpineViewType.GuildRaid;
 
@@ -70,11 +74,13 @@ public sealed class UIFieldRaidBoss : UIRaidBoss
         if (_paralyzedFx != null) _paralyzedFx.Transform.Position = CenterPos;
     }
 
-    /// <summary>He does not flinch: a light, and a tremble.</summary>
+    /// <summary>He does not flinch: a tremble, and a light. Not every hit of a volley has one.</summary>
     public override void Negative()
     {
-        Figure.SetDark(Color.White, FlashSeconds, fades: true);
         Figure.Transform.Shake(ShakeWidth, ShakeSeconds);
+        if (Time.UnscaledNow - _litAt < LightGap) return;
+        _litAt = Time.UnscaledNow;
+        Figure.SetDark(Color.White, FlashSeconds, fades: true);
     }
 
     public override System.Collections.IEnumerator PlayLeave()

@@ -19,7 +19,8 @@ public sealed class IngameLeaguePromotePopup : Popup
     [Bind] private Button _btnBack;
 
     /// <param name="leagueType">The league that the player was in.</param>
-    public void UpdateView(LeagueType leagueType, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
+    /// <param name="done">What the key does.</param>
+    public void UpdateView(LeagueType leagueType, IReadOnlyList<HeroInventoryUnitWithCostume> heroes, Action done)
     {
         NeedDimmed = false;
         bool isChampion = leagueType == LeagueType.MASTER;
@@ -34,9 +35,10 @@ public sealed class IngameLeaguePromotePopup : Popup
         _txtLeagueTitle.Value = isChampion ? LocalText.GetString("League_Champion_Title") : LocalText.GetStringFormat("League_Promotion_Title", LeagueUIUtil.GetLeagueName(next));
         _imgRank.Sprite = Sprites.Find("league_emblem_" + (isChampion ? "champion" : next.ToString().ToLowerInvariant()));
         _spineWin.Show(heroes);
+        _btnBack.SetClick(done);
     }
 
-    protected override void OnStarted() => _btnBack.Clicked += Close;
+    protected override void GoBack() => _btnBack.Click();
 
     /// <summary>It covers the whole screen, so it is there at once.</summary>
     protected override void Arrive() { }

@@ -23,7 +23,8 @@ public sealed class IngameLeagueResultPopup : MatchResultPopup
 
     private int _stars;
 
-    public void UpdateView(bool isWin, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
+    /// <param name="done">What the key does.</param>
+    public void UpdateView(bool isWin, IReadOnlyList<HeroInventoryUnitWithCostume> heroes, Action done)
     {
         Show(isWin, heroes, isWin ? "Ingame_Result_Win" : "Ingame_Result_lose");
         if (isWin) Title.SetPerfectWinTitle();
@@ -42,11 +43,11 @@ public sealed class IngameLeagueResultPopup : MatchResultPopup
             _goPlaces[i].SetActive(i < places);
             _goWinFxs[i].SetActive(i < _stars);
         }
+
+        _btnNext.SetClick(done);
     }
 
-    protected override void OnStarted() => _btnNext.Clicked += Leave;
-
-    protected override void Leave() => Close();
+    protected override void Leave() => _btnNext.Click();
 
     [Bind] private void Star1Sound() => Land(1);
 

@@ -5,6 +5,7 @@ using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Hero;
 using QvApiModels.League;
+using QvEngine.Routines;
 
 namespace Game.Battle.Results;
 
@@ -16,12 +17,12 @@ internal static class IngameLeagueWarResultContent
     public static async Task Show(IngameScene scene, BattleResult.League result, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
         var answer = result.Answer;
-        await UntilClosed(PopupId.IngameLeagueResult, popup => ((IngameLeagueResultPopup)popup).UpdateView(result.IsWon, heroes));
+        await UntilRead(PopupId.IngameLeagueResult, (popup, done) => ((IngameLeagueResultPopup)popup).UpdateView(result.IsWon, heroes, done));
         if (result.IsWon)
         {
             bool isMaster = answer.LeagueType == LeagueType.MASTER;
             if (isMaster ? answer.IsChampion : answer.HasPromotion)
-                await UntilClosed(PopupId.IngameLeaguePromote, popup => ((IngameLeaguePromotePopup)popup).UpdateView(answer.LeagueType, heroes));
+                await UntilRead(PopupId.IngameLeaguePromote, (popup, done) => ((IngameLeaguePromotePopup)popup).UpdateView(answer.LeagueType, heroes, done));
             List<Reward?> rewards = isMaster ? [answer.WinnerReward, answer.IsChampion ? answer.ChampionReward : null] : [answer.HasPromotion ? answer.PromotionReward : null];
 
             // They are the player's before the first is shown: whoever closes the program now loses nothing.
@@ -45,11 +46,13 @@ internal static class IngameLeagueWarResultContent
         await seen.Task;
     }
 
-    private static async Task UntilClosed(PopupId id, Action<Popup> fill)
+    /// <summary>The popup stays behind what comes next, so that nobody sees the old board again, and goes with the battle.</summary>
+    private static async Task UntilRead(PopupId id, Action<Popup, Action> fill)
     {
         var popup = await Game.PopupManager.OpenPopupAsync(id, isDimmedCloseable: false);
         if (popup == null) return;
-        fill(popup);
-        await Popup.UntilClosed(popup);
+        bool isRead = false;
+        fill(popup, () => isRead = true);
+        while (popup != null && popup.IsOpened && !isRead) await Wait.Frames(1);
     }
 }
