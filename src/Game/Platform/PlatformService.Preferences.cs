@@ -9,10 +9,10 @@ public sealed partial class PlatformService
     /// <summary>The game server's id of the player who signed in last; empty after signing out. It is saved at once, together with its server.</summary>
     public string UserId
     {
-        get => Preferences.GetString(PrefKey.UserID);
+        get => Recall(PrefKey.UserID);
         set
         {
-            Preferences.SetString(PrefKey.UserID, value);
+            Preferences.SetString(PrefKey.Here(PrefKey.UserID), value);
             if (value != "") ConnectedServer = Host.ServerName;
             Preferences.Save();
         }
@@ -23,8 +23,8 @@ public sealed partial class PlatformService
     /// <summary>Whether the player who signed in last has no name yet, and so hardly anything to come back to. A visit elsewhere says nothing of home.</summary>
     public bool IsNameless
     {
-        get => Preferences.GetString(PrefKey.NamelessAt) == Place;
-        set => Preferences.SetString(PrefKey.NamelessAt, value ? Place : "");
+        get => Preferences.GetString(PrefKey.Here(PrefKey.NamelessAt)) == Place;
+        set => Preferences.SetString(PrefKey.Here(PrefKey.NamelessAt), value ? Place : "");
     }
 
     /// <summary>The type text of the provider of the last sign-in.</summary>
@@ -32,10 +32,10 @@ public sealed partial class PlatformService
     {
         get
         {
-            if (Preferences.GetString(PrefKey.SnsProvider) == "") SnsProviderType = SnsProvider.Guest.GetTypeString();
-            return Preferences.GetString(PrefKey.SnsProvider);
+            if (Recall(PrefKey.SnsProvider) == "") SnsProviderType = SnsProvider.Guest.GetTypeString();
+            return Recall(PrefKey.SnsProvider);
         }
-        set => Preferences.SetString(PrefKey.SnsProvider, value);
+        set => Preferences.SetString(PrefKey.Here(PrefKey.SnsProvider), value);
     }
 
     /// <summary>"True" or "False": whether the player accepted the terms.</summary>
@@ -48,8 +48,8 @@ public sealed partial class PlatformService
     /// <summary>The server to which <see cref="UserId"/> belongs.</summary>
     public string ConnectedServer
     {
-        get => Preferences.GetString(PrefKey.ConnectedServer);
-        set => Preferences.SetString(PrefKey.ConnectedServer, value);
+        get => Recall(PrefKey.ConnectedServer);
+        set => Preferences.SetString(PrefKey.Here(PrefKey.ConnectedServer), value);
     }
 
     /// <summary>When this player's daily visit was last reported, in Unix milliseconds.</summary>
@@ -73,10 +73,14 @@ public sealed partial class PlatformService
         set => Preferences.SetString(PrefKey.SigninWithApple, value);
     }
 
+    /// <summary>Older files have one key for all places, whose value tells which of them it is about.</summary>
     private static string Place => ServerLink.Stranger ?? "home";
 
     public bool CheckSameConnectedServer() => ConnectedServer != "" && Host.IsSameServer(ConnectedServer);
 
     /// <summary>Other features save their own keys with it.</summary>
     public void SavePrefs() => Preferences.Save();
+
+    /// <summary>Whoever comes to a server for the first time is who they are at home.</summary>
+    private static string Recall(string key) => Preferences.GetString(PrefKey.Here(key), Preferences.GetString(key));
 }

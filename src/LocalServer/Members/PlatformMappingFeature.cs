@@ -44,6 +44,10 @@ internal sealed class PlatformMappingFeature : IFeature
         if (other.UserIdByRegion.TryGetValue(region, out long replaced)) own.UserIdByRegion[region] = replaced;
         else own.UserIdByRegion.Remove(region);
         other.UserIdByRegion[region] = call.Player.Id;
+
+        // The device forgets the guest's own way in. If this were lost with a power cut or a damaged file, nothing would lead to them.
+        call.Changes.MustBeOnDisk = true;
+        call.AfterCommit(call.Realm.KeepCopy);
         return true;
     }
 

@@ -116,6 +116,39 @@ public sealed class SignInTests : PlatformRig
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_gives_up_their_player_on_one_server_keeps_those_on_others(bool leavesPlatform)
+    {
+        var friend = new Uri("http://127.0.0.1:5000");
+        var home = SignIn(SnsProvider.Guest);
+        Platform.UserId = "5";
+
+        ServerLink.Named = friend;
+        var visitor = SignInAgain();
+        Assert.Equal((home!.Value.Id, "5"), (visitor!.Value.Id, Platform.UserId));
+        GiveUp();
+        var newcomer = SignIn(SnsProvider.Guest);
+        Platform.UserId = "6";
+        Assert.NotEqual(visitor, newcomer);
+
+        ServerLink.Named = null;
+        Assert.Equal((home, "5"), (SignInAgain(), Platform.UserId));
+        GiveUp();
+
+        ServerLink.Named = friend;
+        Assert.Equal((newcomer, "6"), (SignInAgain(), Platform.UserId));
+
+        void GiveUp()
+        {
+            if (leavesPlatform) ZLPlugController.Instance.LeaveMember(0, new ZLEventHandler(static _ => { }, static _ => { }));
+            else Platform.LogoutSns();
+            Pass();
+            Assert.Null(SignInAgain());
+        }
+    }
+
     [Fact]
     public void The_visit_of_the_day_is_each_players_own()
     {

@@ -1,7 +1,10 @@
 using System.Text;
 using LocalServer.Inventory;
 using LocalServer.Tests.Store;
+using QvApiModels.Auth;
+using QvApiModels.Endpoints;
 using QvApiModels.Inventory.Private;
+using QvApiModels.Member;
 
 namespace LocalServer.Tests.Storage;
 
@@ -72,17 +75,37 @@ public sealed class DamagedFileTests
         TestPlayer player = await server.NewPlayer();
         await player.BuyForMoney(SmallDiamonds);
         long diamonds = player.Look(inside => inside.Bag.Currency(Currencies.BoughtDiamonds));
-        string copy = $"{server.DatabaseFile}.copy-0", asItWas = $"{copy}-kept";
-        File.Copy(copy, asItWas);
-        await server.Restart(() =>
-        {
-            // A crash leaves no copy from the closing.
-            File.Move(asItWas, copy, overwrite: true);
-            Damage(server.DatabaseFile, "zeros in its middle");
-        });
+        await Crash(server);
 
         server.Faults.Clear();
         Assert.Equal((true, diamonds), (diamonds > 0, player.Look(inside => inside.Bag.Currency(Currencies.BoughtDiamonds))));
+    }
+
+    /// <summary>The device forgets the guest's own way in, so nothing else leads to them.</summary>
+    [Fact]
+    public async Task A_guest_who_was_kept_for_an_account_outlasts_a_crash_that_damages_the_file()
+    {
+        await using TestServer server = await TestServer.Start();
+        await server.Login("account");
+        TestPlayer guest = await server.Login("guest");
+        var account = new ConflictVeskMember { VeskMemberId = MemberKey.NumberOf(MemberKey.Of("account")) };
+        Assert.True(await guest.Send(MemberApi.SwapVeskMappingUser, new VeskMappingUserSwapRequest { VeskAccessToken = "guest", ConflictVeskMember = account }));
+        await Crash(server);
+
+        server.Faults.Clear();
+        Assert.Equal(guest.Id, (await server.Login("account")).Id);
+    }
+
+    /// <summary>It leaves a damaged file, and no copy from the closing.</summary>
+    private static Task Crash(TestServer server)
+    {
+        string copy = $"{server.DatabaseFile}.copy-0", asItWas = $"{copy}-kept";
+        File.Copy(copy, asItWas);
+        return server.Restart(() =>
+        {
+            File.Move(asItWas, copy, overwrite: true);
+            Damage(server.DatabaseFile, "zeros in its middle");
+        });
     }
 
     private static void GiveGold(TestPlayer player, int amount) =>

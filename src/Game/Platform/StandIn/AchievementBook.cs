@@ -14,7 +14,7 @@ internal sealed class AchievementBook
 
     public bool IsOpen { get; private set; }
 
-    private static string Owner => Preferences.GetString(PrefKey.UserID) + "/";
+    private static string Owner => Preferences.GetString(PrefKey.Here(PrefKey.UserID)) + "/";
 
     private Dictionary<string, int> Progress => _file.Value;
 

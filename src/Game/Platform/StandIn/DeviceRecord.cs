@@ -4,15 +4,12 @@ using QvEngine.Storage;
 namespace Game.Platform.StandIn;
 
 /// <summary>What the platform keeps on this device, with the secrets of its accounts. Only the player's own user may read the file.</summary>
-internal sealed class DeviceRecord
+internal sealed class DeviceRecord : Seat
 {
     public int LastMemberId { get; set; } = 100000;
 
-    /// <summary>The member who is signed in, or 0.</summary>
-    public int SignedIn { get; set; }
-
-    /// <summary>A guest who has made room for others, or 0. Whoever signs in as guest next is them.</summary>
-    public int WaitingGuest { get; set; }
+    /// <summary>The seats on somebody else's servers, by address. The one at home is the record itself.</summary>
+    public Dictionary<string, Seat> Visits { get; set; } = [];
 
     public List<Member> Members { get; set; } = [];
 
@@ -43,6 +40,14 @@ internal sealed class DeviceRecord
 
     public static KeptFile<DeviceRecord> Open() =>
         new("platform.json", static text => (DeviceRecord)JSON.FromJson(text, typeof(DeviceRecord)), static device => JSON.ToJson(device, prettyPrint: true));
+
+    /// <summary>Whoever comes to a server for the first time is who they are at home. From then on neither place changes who plays at the other.</summary>
+    public Seat SeatAt(string? stranger)
+    {
+        if (stranger == null) return this;
+        if (!Visits.TryGetValue(stranger, out var seat)) Visits[stranger] = seat = new Seat { SignedIn = SignedIn, WaitingGuest = WaitingGuest };
+        return seat;
+    }
 
     public Member? Find(int memberId) => Members.Find(member => member.Id == memberId);
 }

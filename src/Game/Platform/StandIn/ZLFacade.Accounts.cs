@@ -34,7 +34,9 @@ internal sealed partial class ZLFacade
 
     private static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
 
-    private Member? SignedInGuest => Device.Find(Device.SignedIn) is { Links.Count: 0 } guest ? guest : null;
+    private Seat Seat => Device.SeatAt(ServerLink.Stranger);
+
+    private Member? SignedInGuest => Device.Find(Seat.SignedIn) is { Links.Count: 0 } guest ? guest : null;
 
     /// <summary>What the game's server learns of a member.</summary>
     private static string TokenOf(Member member) => ServerLink.Stranger is { } server ? member.TokenFor(server) : member.Token;
@@ -46,7 +48,7 @@ internal sealed partial class ZLFacade
     private object? SignIn(string id, string provider)
     {
         Member? guest = SignedInGuest;
-        if (provider == GuestProvider) return Welcome(id, Callbacks.ON_LOGIN, guest ?? Device.Find(Device.WaitingGuest), provider, account: null);
+        if (provider == GuestProvider) return Welcome(id, Callbacks.ON_LOGIN, guest ?? Device.Find(Seat.WaitingGuest), provider, account: null);
 
         ChooseAccount(provider, account =>
         {
@@ -75,19 +77,19 @@ internal sealed partial class ZLFacade
         });
     }
 
-    private object? SignInAgain(string id) => Device.Find(Device.SignedIn) is { } member
+    private object? SignInAgain(string id) => Device.Find(Seat.SignedIn) is { } member
         ? Welcome(id, Callbacks.ON_LOGIN, member, member.Links.Keys.FirstOrDefault(GuestProvider), account: null)
         : Answer(id, Callbacks.ON_LOGIN_FAIL, Failure(ResponseCode.LOGIC_FAIL, UserNotFound, "ERROR_USER_NOT_FOUND"));
 
     private string SignInFromCache(string id)
     {
         SignInAgain(id);
-        return Device.SignedIn == 0 ? "" : Device.SignedIn.ToString(CultureInfo.InvariantCulture);
+        return Seat.SignedIn == 0 ? "" : Seat.SignedIn.ToString(CultureInfo.InvariantCulture);
     }
 
     private object? Link(string id, string provider)
     {
-        if (Device.Find(Device.SignedIn) is not { } member || !ListOfProvider.ContainsKey(provider)) return Refuse(id, Callbacks.ON_LINK_FAIL);
+        if (Device.Find(Seat.SignedIn) is not { } member || !ListOfProvider.ContainsKey(provider)) return Refuse(id, Callbacks.ON_LINK_FAIL);
         ChooseAccount(provider, account =>
         {
             if (account is null)
@@ -116,28 +118,28 @@ internal sealed partial class ZLFacade
 
     private object? Unlink(string id, string provider)
     {
-        if (Device.Find(Device.SignedIn) is not { } member || !member.Links.Remove(provider)) return Refuse(id, Callbacks.ON_UNLINK_FAIL);
+        if (Device.Find(Seat.SignedIn) is not { } member || !member.Links.Remove(provider)) return Refuse(id, Callbacks.ON_UNLINK_FAIL);
         _device.Save();
         return Answer(id, Callbacks.ON_UNLINK, Success(new Dictionary<string, object?> { ["firebase_info"] = LinksOf(member, ""), ["link_list"] = LinksOf(member, "") }));
     }
 
     private object? SignOut(string id)
     {
-        Change(static device => device.SignedIn = 0);
+        Change(_ => Seat.SignedIn = 0);
         return id == "" ? null : Answer(id, Callbacks.ON_LOGOUT, Success(true));
     }
 
     /// <summary>Others may come in. Nobody could sign in as the guest again, so they are kept.</summary>
     private object? MakeRoom()
     {
-        if (SignedInGuest is { } guest) Device.WaitingGuest = guest.Id;
+        if (SignedInGuest is { } guest) Seat.WaitingGuest = guest.Id;
         return SignOut("");
     }
 
+    /// <summary>The member stays known: they may play on other servers.</summary>
     private object? Leave(string id)
     {
-        Device.Members.RemoveAll(member => member.Id == Device.SignedIn);
-        Change(static device => device.SignedIn = 0);
+        Change(_ => Seat.SignedIn = 0);
         return Answer(id, Callbacks.ON_LEAVE, Success(true));
     }
 
@@ -153,8 +155,8 @@ internal sealed partial class ZLFacade
         }
 
         if (account is not null) member.Links[provider] = account;
-        (Device.SignedIn, member.LastSignInAt) = (member.Id, Now);
-        if (Device.WaitingGuest == member.Id) Device.WaitingGuest = 0;
+        (Seat.SignedIn, member.LastSignInAt) = (member.Id, Now);
+        if (Seat.WaitingGuest == member.Id) Seat.WaitingGuest = 0;
 
         // A player whose token is not kept would lose everything with the end of the program.
         if (!_device.Save())

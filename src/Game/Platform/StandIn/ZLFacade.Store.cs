@@ -33,8 +33,8 @@ internal sealed partial class ZLFacade
 
     private void Sell(string productId, string userPayload)
     {
-        var payment = new Payment { PayId = Guid.NewGuid().ToString("N"), ProductId = productId, MemberId = Device.SignedIn, PaidAt = Now, UserPayload = userPayload };
-        string? payer = Device.Find(Device.SignedIn) is { } member ? MemberKey.PayerOf(MemberKey.Of(TokenOf(member))) : null;
+        var payment = new Payment { PayId = Guid.NewGuid().ToString("N"), ProductId = productId, MemberId = Seat.SignedIn, PaidAt = Now, UserPayload = userPayload };
+        string? payer = Device.Find(Seat.SignedIn) is { } member ? MemberKey.PayerOf(MemberKey.Of(TokenOf(member))) : null;
         payment.Receipt = StoreSeal.Sign(new StoreReceipt(payment.PayId, productId, payment.PaidAt, payer)) ?? "";
         Device.Payments.Add(payment);
         if (payment.Receipt == "" || !_device.Save())
@@ -70,7 +70,7 @@ internal sealed partial class ZLFacade
         ["store_product_type"] = "inapp",
         ["google_purchase_token"] = payment.Receipt,
         ["is_token_finish"] = false,
-        ["wrong_member"] = payment.MemberId == Device.SignedIn ? "" : payment.MemberId.ToString(CultureInfo.InvariantCulture),
+        ["wrong_member"] = payment.MemberId == Seat.SignedIn ? "" : payment.MemberId.ToString(CultureInfo.InvariantCulture),
     };
 
     private static object? TellPrices(string owner, string method, string[] productIds)
