@@ -39,14 +39,15 @@ public sealed class RestartTest
 
         // The push channel is one connection with both its ends here. On a busy machine old ones take their time to close.
         int most = first.Connections + 4;
+        var last = first;
         SpinWait.SpinUntil(
             () =>
             {
                 game.Player.Pass(1);
-                return CountConnections(OpenFiles()) <= most;
+                last = Count();
+                return last.Connections <= most;
             },
             Patience.Long);
-        var last = Count();
 
         Assert.Equal(first.Objects, last.Objects);
         Assert.Equal(first.Listeners, last.Listeners);

@@ -1,3 +1,4 @@
+using Game.Battle.Units;
 using Game.Data;
 using Game.Requests;
 using Game.Shell;
@@ -146,10 +147,16 @@ public sealed class HonorBattleTest : IDisposable
         while (Standing.TopHonorState != state) _game.Clock.Ahead += TimeSpan.FromHours(6);
     }
 
+    /// <summary>The rivals never get their breath back. They would heal each other, and a lost battle may rightly bring nothing.</summary>
     private void Fight(GameMode mode)
     {
         var battle = _game.OpenBattle(mode);
-        _game.Until(() => battle.Ended);
+        var rivals = battle.TeamManager.GetUnits(TeamType.Field);
+        _game.Until(() =>
+        {
+            foreach (var rival in rivals.Where(static rival => rival.CurrentHp > rival.MaxHp / 50)) rival.SetHp(0.01f);
+            return battle.Ended;
+        });
         _game.Until(Fighter.Leave);
     }
 }

@@ -63,8 +63,10 @@ public sealed class PlayerDataTest : IDisposable
             NetworkHandler.TransactionId, RegularDraw, WithTickets, 10, Data.Tavern.IsHeroGachaSale(RegularDraw), done, null, null, null));
         Apply(drawn.Consumes, drawn.Acquires);
         int power = 0;
-        _game.Arrange(player => power = player.Heroes.Power);
-        _game.Until(() => Data.User.HeroTotalPower == power);
+        List<(int Unit, int Power)> heroes = [];
+        _game.Arrange(player => (power, heroes) = (player.Heroes.Power, [.. player.Heroes.All.Select(static hero => (hero.UnitMetaId, hero.BattlePower))]));
+        // Two answers come in the background: who are the strongest, and what the fates add to every hero.
+        _game.Until(() => Data.User.HeroTotalPower == power && heroes.TrueForAll(static hero => Data.Hero.GetUnitPower(hero.Unit) == hero.Power));
         Assert.True(((HeroData)Data.Badge.GetData(Category.Hero)!).HasNew);
         Assert.True(((BadgeDataManager.UserInfoData)Data.Badge.GetData(Category.UserInfo)!).UnlockPortrait);
         ExpectTheServersView();
