@@ -111,6 +111,7 @@ internal static class Program
         if (asked.Picture != null) Snapshot.Save(asked.Picture, asked.Scale);
         if (asked.Film != null) WriteFilm(asked);
         if (rehearsal != null) Log.Warning($"It ended before this was done: {rehearsal.Waiting}.");
+        if (asked.Data != null) ApplicationEvents.Quit();
         return 0;
     }
 

@@ -87,6 +87,15 @@ public sealed class ConfigurationTests : PackageTest
         Assert.NotNull(_config.GetAppInfo());
     }
 
+    [Fact]
+    public void A_store_that_the_configuration_does_not_know_asks_for_no_update()
+    {
+        _config.ReadCheckOnlyUpdate(Document.Replace("\"Store\": \"GooglePlay\"", "\"Store\": \"Elsewhere\"", StringComparison.Ordinal));
+
+        Assert.True(_config.BuildInfo is { EnablePlay: true, WeakEnablePlay: false });
+        Assert.Empty(Errors);
+    }
+
     [Theory]
     [InlineData("[]", null)]
     [InlineData("""[{"storeType":5,"message":"not here"}]""", null)]

@@ -118,6 +118,17 @@ public sealed class StartTests : FramedTest, IPatchView
         Assert.Empty(Directory.GetDirectories(PlayerFiles.PathOf("Patch/Unpacked")));
     }
 
+    [Fact]
+    public void What_came_in_place_of_a_picture_is_not_kept()
+    {
+        string picture = _host.Address + "/event/en/kites.png";
+        _host.Put("/event/en/kites.png", "<html>Sign in to the hotel's network");
+        Assert.Null(Finish(Game.UITextureDownload.LoadSprite(picture, showsError: false, null)));
+
+        _host.Files["/event/en/kites.png"] = Red();
+        Assert.NotNull(Finish(Game.UITextureDownload.LoadSprite(picture, showsError: false, null)));
+    }
+
     public override void Dispose()
     {
         base.Dispose();

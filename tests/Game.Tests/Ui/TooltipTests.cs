@@ -90,6 +90,14 @@ public sealed class TooltipTests : InterfaceTest
         Assert.False(Game.ToastManager.IsHide);
     }
 
+    [Fact]
+    public void A_short_message_without_a_text_goes_as_well()
+    {
+        Game.ToastManager.ShowSystemMsg("");
+        Step(125);
+        Assert.True(Game.ToastManager.IsHide);
+    }
+
     private static TooltipBase? Shown()
     {
         var all = new List<TooltipBase>();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Game.Ui;
 using Game.Ui.Rows.Rewards;
 using QvEngine.Drawing;
@@ -42,7 +43,7 @@ public sealed class InventoryItemUsePopup : ItemUsePopup<InventoryItemUseContent
         bool isMoney = row is { ConsumeType: ConsumeType.GetCurrency or ConsumeType.GetApCurrency };
         _gain.GameObject.SetActive(isMoney);
         if (row != null && isMoney)
-            _gain.Show(IconOf(row), UIUtils.ToMonetary((long)row.Value * CurrentValue));
+            _gain.Show(IconOf(row), ((long)row.Value * CurrentValue).ToString(CultureInfo.InvariantCulture));
     }
 
     private static Sprite? IconOf(ItemData row) => row.ConsumeType == ConsumeType.GetApCurrency

@@ -91,13 +91,14 @@ public sealed class AlarmChoices
     private static void Fetch(AlarmType type)
     {
         var data = GameService.Instance.DataManager;
-        if (type == AlarmType.ApRecovered) data.Ap.RequestInventoryMonoAp(ApDataManager.DefaultApId, null);
-
         // The guild's answer hands out rewards, which only the lobby can show.
         var lobby = GameService.Instance.SceneController.LobbyScene;
         if (lobby == null) return;
         switch (type)
         {
+            case AlarmType.ApRecovered:
+                data.Ap.RequestInventoryMonoAp(ApDataManager.DefaultApId, null);
+                break;
             case AlarmType.LeagueWar:
                 lobby.GetLeaguePushInfoSeasonData();
                 break;

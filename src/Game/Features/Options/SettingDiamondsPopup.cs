@@ -1,4 +1,4 @@
-using Game.Ui;
+using System.Globalization;
 using Game.Ui.Popups;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -14,7 +14,7 @@ public sealed class SettingDiamondsPopup : Popup
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
-        _txtFreeDiamond.Value = UIUtils.ToMonetary(DataManager.Inventory.GetFreeDiamondAmount());
-        _txtCashDiamond.Value = UIUtils.ToMonetary(DataManager.Inventory.GetCashDiamondAmount());
+        _txtFreeDiamond.Value = DataManager.Inventory.GetFreeDiamondAmount().ToString(CultureInfo.InvariantCulture);
+        _txtCashDiamond.Value = DataManager.Inventory.GetCashDiamondAmount().ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -1,5 +1,5 @@
+using System.Globalization;
 using Game.Data;
-using Game.Ui;
 using Game.Ui.Popups;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -17,14 +17,14 @@ public sealed class UserPowerPopup : Popup
 
     public void SetData(List<UserPower> powers)
     {
-        _txtPower.Value = UIUtils.ToMonetary(UserDataManager.GetSumUserTotalPower(powers));
+        _txtPower.Value = UserDataManager.GetSumUserTotalPower(powers).ToString(CultureInfo.InvariantCulture);
         for (int i = 0; i < _imgHeroes.Length; i++)
         {
             _txtHeroes[i].GameObject.Parent!.SetActive(i < powers.Count);
             if (i >= powers.Count) continue;
             _imgHeroes[i].Sprite = AtlasService.GetUnitLargeIcon(powers[i].UnitResourceId, ResourceType.Illust, powers[i].UnitCostumeMetaId);
             _imgFrames[i].Sprite = AtlasService.GetUnitSmallFrame(powers[i].Color);
-            _txtHeroes[i].Value = UIUtils.ToMonetary(powers[i].BattlePower);
+            _txtHeroes[i].Value = powers[i].BattlePower.ToString(CultureInfo.InvariantCulture);
         }
     }
 }

@@ -54,13 +54,27 @@ public sealed class UITextureDownload : Component
         {
             await (_lists ?? OnInitializeAsync());
             string file = await _cache.Get(url);
-            return await Task.Run(() => UINetwork.MakeSprite(url, File.ReadAllBytes(file)));
+            return await Task.Run(() => Read(url, file));
         }
         catch (Exception fault) when (Downloads.IsFailure(fault))
         {
             Log.Error($"{fault.Message} : {url}");
             if (showsError) OpenFailedDownloadTexturePopup(url, retry, close);
             return null;
+        }
+    }
+
+    /// <summary>A file that is no picture goes: it may be the page of a network that wants a sign-in, and the next try fetches what it stands for.</summary>
+    private static Sprite Read(string url, string file)
+    {
+        try
+        {
+            return UINetwork.MakeSprite(url, File.ReadAllBytes(file));
+        }
+        catch (InvalidDataException)
+        {
+            File.Delete(file);
+            throw;
         }
     }
 

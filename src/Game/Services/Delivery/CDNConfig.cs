@@ -96,7 +96,8 @@ public sealed partial class CDNConfig : Component
 
     private void CheckVersion(AppConfig config)
     {
-        if (StoreOf(config)?.VersionList.Find(static version => version.IsUpdate) is { } update) BuildInfo.SettingVersionCheck(BuildVersion, update.Version, update.MinVersion);
+        if (StoreOf(config) is not { } store) return;
+        if (store.VersionList.Find(static version => version.IsUpdate) is { } update) BuildInfo.SettingVersionCheck(BuildVersion, update.Version, update.MinVersion);
         else Log.Error("GetAppLastVersionInfo : Not found Valid version info (Not Update = Y)");
     }
 }

@@ -14,7 +14,7 @@ public sealed class ToastSystemMessage : Component
     [Bind] private CanvasGroup _groupRoot;
     [Bind] private Text _txtMessage;
 
-    private string _message = "";
+    private string? _message;
     private Sequence? _sequence;
 
     public void Show(string message, float stayTime, float fadeInTime, float fadeOutTime)
@@ -34,6 +34,6 @@ public sealed class ToastSystemMessage : Component
     protected override void OnHidden()
     {
         _sequence?.Kill();
-        (_sequence, _message) = (null, "");
+        (_sequence, _message) = (null, null);
     }
 }
