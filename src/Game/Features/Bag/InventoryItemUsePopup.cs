@@ -43,7 +43,7 @@ public sealed class InventoryItemUsePopup : ItemUsePopup<InventoryItemUseContent
         bool isMoney = row is { ConsumeType: ConsumeType.GetCurrency or ConsumeType.GetApCurrency };
         _gain.GameObject.SetActive(isMoney);
         if (row != null && isMoney)
-            _gain.Show(IconOf(row), ((long)row.Value * CurrentValue).ToString(CultureInfo.InvariantCulture));
+            _gain.Show(IconOf(row), ((long)row.Value * CurrentValue).ToString("N0", CultureInfo.InvariantCulture));
     }
 
     private static Sprite? IconOf(ItemData row) => row.ConsumeType == ConsumeType.GetApCurrency

@@ -14,7 +14,7 @@ public sealed class SettingDiamondsPopup : Popup
     public override void Open(bool playOpenSound = true)
     {
         base.Open(playOpenSound);
-        _txtFreeDiamond.Value = DataManager.Inventory.GetFreeDiamondAmount().ToString(CultureInfo.InvariantCulture);
-        _txtCashDiamond.Value = DataManager.Inventory.GetCashDiamondAmount().ToString(CultureInfo.InvariantCulture);
+        _txtFreeDiamond.Value = DataManager.Inventory.GetFreeDiamondAmount().ToString("N0", CultureInfo.InvariantCulture);
+        _txtCashDiamond.Value = DataManager.Inventory.GetCashDiamondAmount().ToString("N0", CultureInfo.InvariantCulture);
     }
 }

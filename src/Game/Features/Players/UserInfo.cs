@@ -94,7 +94,7 @@ public sealed class UserInfo : ContentViewBase
 
     private void ShowPowers(List<UserPower> powers)
     {
-        _txtPower.Value = UserDataManager.GetSumUserTotalPower(powers).ToString(CultureInfo.InvariantCulture);
+        _txtPower.Value = UserDataManager.GetSumUserTotalPower(powers).ToString("N0", CultureInfo.InvariantCulture);
         for (int i = 0; i < _imgHeroes.Length; i++)
         {
             _imgHeroes[i].GameObject.Parent!.SetActive(i < powers.Count);

@@ -17,14 +17,14 @@ public sealed class UserPowerPopup : Popup
 
     public void SetData(List<UserPower> powers)
     {
-        _txtPower.Value = UserDataManager.GetSumUserTotalPower(powers).ToString(CultureInfo.InvariantCulture);
+        _txtPower.Value = UserDataManager.GetSumUserTotalPower(powers).ToString("N0", CultureInfo.InvariantCulture);
         for (int i = 0; i < _imgHeroes.Length; i++)
         {
             _txtHeroes[i].GameObject.Parent!.SetActive(i < powers.Count);
             if (i >= powers.Count) continue;
             _imgHeroes[i].Sprite = AtlasService.GetUnitLargeIcon(powers[i].UnitResourceId, ResourceType.Illust, powers[i].UnitCostumeMetaId);
             _imgFrames[i].Sprite = AtlasService.GetUnitSmallFrame(powers[i].Color);
-            _txtHeroes[i].Value = powers[i].BattlePower.ToString(CultureInfo.InvariantCulture);
+            _txtHeroes[i].Value = powers[i].BattlePower.ToString("N0", CultureInfo.InvariantCulture);
         }
     }
 }
