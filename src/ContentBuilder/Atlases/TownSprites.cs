@@ -1,4 +1,5 @@
 using ContentBuilder.Art;
+using ContentBuilder.Icons;
 using ContentBuilder.Scenes;
 using SkiaSharp;
 
@@ -25,6 +26,10 @@ internal static class TownSprites
         Building("sky_island", 290, 290, Landmarks.KiteIsland),
         Building("lamp", 80, 150, static c => Town.Lamp(c)),
         Building("balloon", 150, 210, Town.Balloon),
+        // What moves at the tavern lies over its like on the house.
+        new("tavern_door", 50, 66, static c => Town.DoorLeaf(c, 25, 62, 40, 58)),
+        new("tavern_indoors", 50, 66, static c => Town.Indoors(c, 25, 62, 40, 58)),
+        new("tavern_mug", 46, 46, static c => Shops.SignFace(c, 23, 23, PlaceIcons.Tavern)),
         Sprite.Icon("town_bird", 72, Scenes.Bird.Glide),
         .. StageSigns.All(),
         Title("logo", "Lantern", "rise"),

@@ -166,8 +166,14 @@ internal static class Shops
         c.Line($"M{x + 16},{y} L{x - 28},{y}", Palette.Wood.Line, 8);
         c.Line($"M{x - 16},{y} L{x - 16},{y + 10}", Palette.Wood.Line, 4);
         c.Toy(Shape.Oval(x - 16, y + 30, 24, 24), Palette.Gold, 3.2f, 5);
-        c.Toy(Shape.Oval(x - 16, y + 30, 18, 18), Palette.Cream, 2, 4);
-        c.At(x - 16, y + 30, .29f, () => picture(c));
+        SignFace(c, x - 16, y + 30, picture);
+    }
+
+    /// <summary>The picture on a hanging sign.</summary>
+    public static void SignFace(SKCanvas c, float x, float y, Action<SKCanvas> picture)
+    {
+        c.Toy(Shape.Oval(x, y, 18, 18), Palette.Cream, 2, 4);
+        c.At(x, y, .29f, () => picture(c));
     }
 
     public static void Barrel(SKCanvas c, float x, float y, float scale) => c.At(x, y, scale, () =>

@@ -69,13 +69,34 @@ internal static class Town
 
     public static void Door(SKCanvas c, float x, float y, float w, float h)
     {
-        using var door = Shape.Svg($"M{x - w / 2},{y} L{x - w / 2},{y - h * .6f} C{x - w / 2},{y - h * 1.12f} {x + w / 2},{y - h * 1.12f} {x + w / 2},{y - h * .6f} L{x + w / 2},{y}Z");
-        c.DrawPath(door, Ink.Stroke(Palette.Stone.Line, 15));
-        c.DrawPath(door, Ink.Stroke(Palette.Stone.Light, 9));
+        using (var frame = Opening(x, y, w, h))
+        {
+            c.DrawPath(frame, Ink.Stroke(Palette.Stone.Line, 15));
+            c.DrawPath(frame, Ink.Stroke(Palette.Stone.Light, 9));
+        }
+
+        DoorLeaf(c, x, y, w, h);
+    }
+
+    /// <summary>What turns on the hinges of a door.</summary>
+    public static void DoorLeaf(SKCanvas c, float x, float y, float w, float h)
+    {
+        using var door = Opening(x, y, w, h);
         c.Toy(door, Palette.Wood, 2.4f, 8);
         c.Line($"M{x - w * .17f},{y - 4} L{x - w * .17f},{y - h * .9f} M{x + w * .17f},{y - 4} L{x + w * .17f},{y - h * .9f}", Palette.Wood.Deep, 2.6f);
         c.Toy(Shape.Oval(x + w * .3f, y - h * .42f, 4, 4), Palette.Gold, 1.8f);
     }
+
+    /// <summary>The room behind an open door, by the light of its fire.</summary>
+    public static void Indoors(SKCanvas c, float x, float y, float w, float h)
+    {
+        using var door = Opening(x, y, w, h);
+        c.Fade(door, SKColor.Parse("#D9642E"), SKColor.Parse("#FFE08A"));
+        c.Rim(door, Palette.Wood.Line, 2.4f);
+    }
+
+    private static SKPath Opening(float x, float y, float w, float h) =>
+        Shape.Svg($"M{x - w / 2},{y} L{x - w / 2},{y - h * .6f} C{x - w / 2},{y - h * 1.12f} {x + w / 2},{y - h * 1.12f} {x + w / 2},{y - h * .6f} L{x + w / 2},{y}Z");
 
     private static void Bricks(SKCanvas c, Tone t, params (float X, float Y)[] at)
     {

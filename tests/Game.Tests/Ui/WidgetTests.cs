@@ -306,6 +306,22 @@ public sealed class WidgetTests : PackageTest
         Assert.Equal((once, once, "idle"), (figure.Current(1)!.Name, figure.Current(2)!.Name, figure.Current()!.Name));
     }
 
+    /// <summary>A door in the town must not stand half open for whoever comes back.</summary>
+    [Fact]
+    public void What_was_left_in_the_middle_of_a_move_has_ended_it_meanwhile()
+    {
+        var door = LayoutLibrary.Read("""
+            <ClipPlayer playsOnShow="false" also="NowAndThen" pause="1 1"><Clip name="swing"><Change at="leaf" active="0:true 1:false" /></Clip><Group name="leaf" active="false" /></ClipPlayer>
+            """).Create();
+        Step(90);
+        Assert.True(door.Child(0).ActiveSelf);
+        door.SetActive(false);
+        door.SetActive(true);
+        Assert.False(door.Child(0).ActiveSelf);
+        Step(90);
+        Assert.True(door.Child(0).ActiveSelf);
+    }
+
     [Fact]
     public void An_effect_freezes_and_goes_back_to_its_pool()
     {

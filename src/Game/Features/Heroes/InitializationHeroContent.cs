@@ -114,7 +114,11 @@ public sealed class InitializationHeroContent : ContentBase
             SkillLevels = Type == InitializationType.Skill ? [.. (hero.SkillLevels ?? []).Select(static _ => 1)] : hero.SkillLevels,
             EquipLevels = Type == InitializationType.Equipment ? [0, 0, 0] : hero.EquipLevels,
         },
-        0);
+        0)
+    {
+        IsLevelReset = Type == InitializationType.Level,
+        IsSkillReset = Type == InitializationType.Skill,
+    };
 
     /// <summary>Asks once more, if the player can pay for it.</summary>
     public void ShowConfirmPopup()

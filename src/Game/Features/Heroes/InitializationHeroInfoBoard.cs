@@ -7,6 +7,7 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvValues;
 
 namespace Game.Features.Heroes;
 
@@ -25,6 +26,8 @@ public sealed class InitializationHeroInfoBoard : ContentViewBase
     [Bind] private GameObject _goCost;
     [Bind] private Image _imgCost;
     [Bind] private Text _txtCost;
+    [Bind] private Color _usualColor;
+    [Bind] private Color _resetColor;
 
     public void SetKeys(Action cancel, Action confirm)
     {
@@ -43,6 +46,7 @@ public sealed class InitializationHeroInfoBoard : ContentViewBase
         _goAfterGear.SetActive(isGear);
         ShowGear(_beforeGear, hero);
         ShowGear(_afterGear, after.HeroData);
+        for (int i = 0; i < _afterGear.Length; i++) _afterGear[i].SetReinforceCountColor(hero.EquipLevels?[i] > 0 ? _resetColor : _usualColor);
         _refund.Show([.. reset.Refund.Select(static (price, i) => UIUtils.GetRewardData(price.Type, price.Id, (int)Math.Min(price.Amount, int.MaxValue), i)).OfType<RewardListItem.RewardListItemData>()]);
         _goCost.SetActive(reset.Fee.Amount > 0);
         _imgCost.Sprite = AtlasService.GetPriceSmallIcon(reset.Fee.Type, reset.Fee.Id);

@@ -5,6 +5,7 @@ using QvApiModels.Hero;
 using QvEngine;
 using QvEngine.Layouts;
 using QvMetaTable.Tables;
+using QvValues;
 
 namespace Game.Features.Heroes;
 
@@ -14,6 +15,8 @@ public sealed class ResetHeroListItem : ListItem
     [Bind] private HeroListItem _hero;
     [Bind] private GameObject[] _goSelects = [];
     [Bind] private LongPress _press;
+    [Bind] private Color _usualColor;
+    [Bind] private Color _resetColor;
 
     /// <summary>A finger stays on the hero.</summary>
     [NotInLayout]
@@ -24,6 +27,7 @@ public sealed class ResetHeroListItem : ListItem
         base.UpdateView(listItemData);
         if (listItemData is not ResetHeroListItemData data) return;
         _hero.UpdateView(data.HeroListItemData);
+        _hero.SetNumberColors(data.IsLevelReset ? _resetColor : _usualColor, data.IsSkillReset ? _resetColor : _usualColor);
         if (data.IsBusy) _hero.SetGrayScale(true, data.Unit.ColorType, data.Unit.BirthGrade);
         foreach (var mark in _goSelects) mark.SetActive(data.IsSelected);
     }
@@ -46,6 +50,10 @@ public sealed class ResetHeroListItem : ListItem
         public UnitData Unit => HeroListItemData.UnitData!;
 
         public bool IsSelected { get; set; }
+
+        public bool IsLevelReset { get; init; }
+
+        public bool IsSkillReset { get; init; }
 
         public bool IsGuildWar { get; init; }
 

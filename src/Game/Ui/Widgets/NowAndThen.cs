@@ -21,7 +21,13 @@ public sealed class NowAndThen : Component
     /// <summary>What the figure does.</summary>
     public string Move { get; set; } = "";
 
-    protected override void OnShown() => Wait(0);
+    protected override void OnShown()
+    {
+        // Whoever left in the middle of it does not find it stopped there.
+        var player = Get<ClipPlayer>();
+        if (player != null && player.Current != null) player.JumpToEnd();
+        Wait(0);
+    }
 
     protected override void OnHidden() => _next?.Cancel();
 

@@ -4,6 +4,7 @@ using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvMetaTable.Custom;
 using QvMetaTable.Tables;
+using QvValues;
 
 namespace Game.Ui.Rows.Heroes;
 
@@ -22,6 +23,8 @@ public sealed class EquipListItem : ListItem
     public void SetActive(bool active) => _go.SetActive(active);
 
     public void SetActiveReinforceCount(bool active) => _goReinforceCount.SetActive(active);
+
+    public void SetReinforceCountColor(Color color) => _txtReinforceCount.Color = color;
 
     /// <summary>Without a piece the place is empty.</summary>
     public void UpdateView(EquipListItemData? data)

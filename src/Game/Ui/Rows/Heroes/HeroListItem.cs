@@ -5,6 +5,7 @@ using QvApiModels.Hero;
 using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvValues;
 
 namespace Game.Ui.Rows.Heroes;
 
@@ -23,6 +24,12 @@ public class HeroListItem : UnitListItem
         int skillLv = data.SkillLv + HeroDataManager.GetHeroGradeSkillCount(data.Grade);
         SetActiveSkillLv(skillLv > 0);
         if (_txtSkillLv != null) _txtSkillLv.Value = skillLv.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void SetNumberColors(Color lv, Color skillLv)
+    {
+        _txtLv.Color = lv;
+        if (_txtSkillLv != null) _txtSkillLv.Color = skillLv;
     }
 
     public void SetActiveSkillLv(bool active)
