@@ -141,11 +141,24 @@ public sealed class InterfaceTourTests : InterfaceTest
         open(Game);
         Step(60);
         var opened = Game.PageManager.CurrentPage!;
+        var keys = new List<Button>();
+        opened.GameObject.GetAllInChildren(keys);
+        Assert.Equal([], keys.Where(IsCovered).Select(key => $"{opened.GetId()}: {key.GameObject.Name}"));
         Press(Key.Back);
         Assert.True(!opened.IsOpened || opened.GetId() is PageId.LeagueMatching or PageId.FindWay, $"The back key does not lead out of {opened.GetId()}.");
         while (Game.PageManager.CurrentPage is { } page && page != null && page.IsOpened) page.Close();
         Leave(LocalizeType.ENG);
         return new WeakReference(opened);
+    }
+
+    /// <summary>Whether something that nobody sees and that is no key itself, such as an empty list, keeps a finger from its middle.</summary>
+    private static bool IsCovered(Button key)
+    {
+        var middle = key.Transform.ToWorld(key.Transform.Rect.Center);
+        var top = HitTest.Top(middle);
+        if (top == null || top.Get<TouchArea>() == null || top.Get<Button>() != null || top.IsWithin(key.GameObject)) return false;
+        var next = HitTest.Top(middle, top);
+        return next != null && next.IsWithin(key.GameObject);
     }
 
     private static void Begin(LocalizeType language)
