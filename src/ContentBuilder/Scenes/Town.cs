@@ -69,12 +69,9 @@ internal static class Town
 
     public static void Door(SKCanvas c, float x, float y, float w, float h)
     {
-        using (var frame = Opening(x, y, w, h))
-        {
-            c.DrawPath(frame, Ink.Stroke(Palette.Stone.Line, 15));
-            c.DrawPath(frame, Ink.Stroke(Palette.Stone.Light, 9));
-        }
-
+        using var frame = Opening(x, y, w, h);
+        c.DrawPath(frame, Ink.Stroke(Palette.Stone.Line, 15));
+        c.DrawPath(frame, Ink.Stroke(Palette.Stone.Light, 9));
         DoorLeaf(c, x, y, w, h);
     }
 

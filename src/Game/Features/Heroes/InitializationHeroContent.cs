@@ -116,8 +116,7 @@ public sealed class InitializationHeroContent : ContentBase
         },
         0)
     {
-        IsLevelReset = Type == InitializationType.Level,
-        IsSkillReset = Type == InitializationType.Skill,
+        Reset = Type,
     };
 
     /// <summary>Asks once more, if the player can pay for it.</summary>

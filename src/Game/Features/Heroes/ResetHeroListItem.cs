@@ -27,9 +27,11 @@ public sealed class ResetHeroListItem : ListItem
         base.UpdateView(listItemData);
         if (listItemData is not ResetHeroListItemData data) return;
         _hero.UpdateView(data.HeroListItemData);
-        _hero.SetNumberColors(data.IsLevelReset ? _resetColor : _usualColor, data.IsSkillReset ? _resetColor : _usualColor);
+        _hero.SetNumberColors(ColorOf(InitializationType.Level), ColorOf(InitializationType.Skill));
         if (data.IsBusy) _hero.SetGrayScale(true, data.Unit.ColorType, data.Unit.BirthGrade);
         foreach (var mark in _goSelects) mark.SetActive(data.IsSelected);
+
+        Color ColorOf(InitializationType number) => data.Reset == number ? _resetColor : _usualColor;
     }
 
     protected override void OnStarted()
@@ -51,9 +53,8 @@ public sealed class ResetHeroListItem : ListItem
 
         public bool IsSelected { get; set; }
 
-        public bool IsLevelReset { get; init; }
-
-        public bool IsSkillReset { get; init; }
+        /// <summary>What was turned back, for a hero as they would be.</summary>
+        public InitializationType? Reset { get; init; }
 
         public bool IsGuildWar { get; init; }
 

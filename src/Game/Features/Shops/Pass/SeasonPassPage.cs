@@ -135,7 +135,8 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
         bool isOne = things.Count == 1;
         RewardCells.Show(_specialReward, isOne ? things[0] : null);
         _specialRewards.GameObject.SetActive(!isOne);
-        _specialRewards.Init<RewardListItem>(isOne ? 0 : things.Count, (cell, index) => RewardCells.Show(cell, things[index]));
+        if (isOne) return;
+        _specialRewards.Init<RewardListItem>(things.Count, (cell, index) => RewardCells.Show(cell, things[index]));
         _specialRewards.Refill();
     }
 
