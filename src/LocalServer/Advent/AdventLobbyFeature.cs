@@ -48,9 +48,7 @@ internal sealed class AdventLobbyFeature : IFeature
 
         Call call = parade.Player.Call;
         if (parade.Progress.Offers.Count == 0) parade.DrawOffers();
-        // Two parades may be in town, and each letter says to which it invites.
-        if (parade.Progress.InvitedDay != call.Today)
-            parade.Player.Mail.Send(call.Tables.ConstantRepository.GetInt(ConstantKeys.AdventDailyMailId) + parade.Season.Row.Id - 1);
+        if (parade.Progress.InvitedDay != call.Today) parade.Invite();
         parade.Progress.InvitedDay = call.Today;
     }
 
