@@ -81,7 +81,21 @@ internal sealed partial class Call(Realm realm, DateTimeOffset now)
     /// <summary>For what cannot be taken back, such as a push message: happens only when the call has been stored.</summary>
     public void AfterCommit(Action action) => (_afterCommit ??= []).Add(action);
 
-    public void Complete() => _afterCommit?.ForEach(static action => action());
+    /// <summary>What fails now takes nothing back: the answer is given, and the rest still happens.</summary>
+    public void Complete()
+    {
+        foreach (Action action in _afterCommit ?? [])
+        {
+            try
+            {
+                action();
+            }
+            catch (Exception fault)
+            {
+                realm.Options.LogError($"After a call was stored: {fault}");
+            }
+        }
+    }
 
     private static string KeyOf(long id) => id.ToString(CultureInfo.InvariantCulture);
 }

@@ -21,13 +21,13 @@ internal sealed class GameClock(TimeProvider machine, ClockReading last)
         {
             long now = machine.GetUtcNow().ToUnixTimeMilliseconds();
             bool isSetBack = now < _last.Machine;
-            long ahead = _last.Game - _last.Machine, passed = isSetBack ? TimeSinceLastReading() : now - _last.Machine;
+            long ahead = _last.Game - _last.Machine, ran = TimeSinceLastReading(), passed = isSetBack ? ran : now - _last.Machine;
             long beforeLeap = passed > FalseDate.FarAhead ? _last.Machine : _last.BeforeLeap;
             long counted = _isRunning ? passed : passed - (passed / ShareLeftOut);
             (_isRunning, _lastTick) = (true, machine.GetTimestamp());
 
-            // A leap over most of the game's lead is the machine's clock being put right, and brings the two together again.
-            return _last = new ClockReading(Math.Max(now, !isSetBack && passed >= ahead / 2 ? _last.Game : _last.Game + counted), now, beforeLeap);
+            // A leap over most of the game's lead is the machine's clock being put right, and brings the two together again. Time that was played is no leap.
+            return _last = new ClockReading(Math.Max(now, !isSetBack && passed - ran >= ahead / 2 ? _last.Game : _last.Game + counted), now, beforeLeap);
         }
     }
 

@@ -2,6 +2,7 @@ using LocalServer.Heroes;
 using LocalServer.Inventory;
 using LocalServer.Postbox;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace LocalServer;
 
@@ -15,6 +16,9 @@ internal sealed partial class Player(Call call, long id, Account account)
     public Account Account => account;
 
     public int Level => account.Level;
+
+    /// <summary>The highest there is, when an update has taken that of the player's level away.</summary>
+    public UserLevelData LevelRow => call.Tables.UserLevelRepository.Get(Level) ?? call.Tables.UserLevelRepository.GetValues()[^1];
 
     public Bag Bag => field ??= new Bag(this);
 

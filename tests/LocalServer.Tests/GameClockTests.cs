@@ -43,6 +43,15 @@ public sealed class GameClockTests : IDisposable
         Assert.Equal(server.Clock.NowMs, (await player.Ask(InventoryApi.CurrentAp)).CurrentTime);
     }
 
+    [Fact]
+    public async Task A_battle_is_won_that_took_as_long_as_the_clock_was_set_back()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        server.Clock.Advance(TimeSpan.FromMinutes(-1));
+        await player.WinStage(CampaignSteps.FirstStage);
+    }
+
     /// <summary>One start with a wrong month must not end what was bought for a month.</summary>
     [Fact]
     public async Task A_clock_that_was_weeks_ahead_ends_nothing_that_was_bought_for_a_time()

@@ -65,7 +65,7 @@ internal sealed class TestPlayer(TestServer server)
     }
 
     /// <summary>Lets as much time pass as a long battle takes.</summary>
-    public void FightOn() => server.Clock.Advance(TimeSpan.FromMinutes(1));
+    public void FightOn() => server.Clock.Run(TimeSpan.FromMinutes(1));
 
     /// <summary>Changes the player from inside the server.</summary>
     public void Arrange(Action<Player> change) => Look(player =>

@@ -24,7 +24,8 @@ internal sealed class AdventLobbyFeature : IFeature
         routes.OnDeed.Add(Scouting.Count);
         routes.OnPostboxOpened.Add(static player =>
         {
-            if (player.Call.Find<AdventProgress>(player.Id) != null) Parade.Of(player);
+            // Whoever leaves the game open over midnight asks for no lobbies on the new day.
+            if (player.Call.Find<AdventProgress>(player.Id) != null) Parade.Of(player).ForEach(Welcome);
         });
     }
 
@@ -32,25 +33,19 @@ internal sealed class AdventLobbyFeature : IFeature
     private static AdventLobbyResponse Lobbies(Call call, AdventLobbyRequest request)
     {
         List<Parade> inTown = Parade.Of(call.Player).FindAll(parade => parade.Season.IsInTown);
-        if (UnlockFeature.IsOpen(call.Player, ContentsType.Advent))
-        {
-            if (inTown.Count == 0) call.Player.Did(QuestObject.AdventRestDayLobbyEnter);
-            inTown.ForEach(Welcome);
-        }
-
+        if (inTown.Count == 0 && UnlockFeature.IsOpen(call.Player, ContentsType.Advent)) call.Player.Did(QuestObject.AdventRestDayLobbyEnter);
+        inTown.ForEach(Welcome);
         AdventSeason next = AdventSeason.Next(call);
         return new AdventLobbyResponse { Lobbies = [.. inTown.Select(Describe), .. next.IsAnnounced ? [Announce(next)] : Array.Empty<AdventLobby>()] };
     }
 
     private static void Welcome(Parade parade)
     {
-        if (!parade.Season.AdmitsEntries) return;
+        if (!parade.Season.AdmitsEntries || !UnlockFeature.IsOpen(parade.Player, ContentsType.Advent)) return;
 
         Call call = parade.Player.Call;
         if (parade.Progress.Offers.Count == 0) parade.DrawOffers();
-        // Two parades may be in town, and each letter says to which it invites.
-        if (parade.Progress.InvitedDay != call.Today)
-            parade.Player.Mail.Send(call.Tables.ConstantRepository.GetInt(ConstantKeys.AdventDailyMailId) + parade.Season.Row.Id - 1);
+        if (parade.Progress.InvitedDay != call.Today) parade.Invite();
         parade.Progress.InvitedDay = call.Today;
     }
 

@@ -96,7 +96,10 @@ internal sealed class AdventRaidFeature : IFeature
 
         var boss = new BossChain(call.Tables, request.BossListId);
         int step = boss.StepOf(request.BossId, request.Level, request.Hp);
-        NoteTurn(parade, attack, totals.IsNewerThan(attack.Totals) ? totals : attack.Totals);
+
+        // Whoever gives up between two turns has not played another.
+        bool isNews = totals.IsNewerThan(attack.Totals);
+        if (isNews || request.IsClear) NoteTurn(parade, attack, isNews ? totals : attack.Totals);
         attack.IsOver = true;
         parade.Battle.Abandon();
         if (request.IsClear)

@@ -1,3 +1,5 @@
+using QvMetaTable;
+
 namespace LocalServer.Advent;
 
 /// <summary>An operation under way: its fields, and the boss behind them with the wounds of all attacks so far.</summary>
@@ -21,4 +23,9 @@ internal sealed class March
 
     /// <summary>The oldest first.</summary>
     public List<BossAttack> Attacks { get; set; } = [];
+
+    /// <summary>Whether an update has left all of it in the tables.</summary>
+    public bool IsKnown(MetaTableService tables) => tables.AdventOperationRepository.Get(OperationId) != null
+        && FieldIds.TrueForAll(id => tables.AdventFieldRepository.Get(id) != null)
+        && tables.AdventBossListRepository.Get(BossListId) != null && Step <= new BossChain(tables, BossListId).LastStep;
 }

@@ -72,7 +72,15 @@ internal sealed class Parade
         return current.ConvertAll(season =>
         {
             if (kept.Find(progress => progress.Number == season.Number) is not { } own) kept.Add(own = new SeasonProgress { Number = season.Number });
-            return new Parade(player, season, own);
+            var parade = new Parade(player, season, own);
+            if (own.March?.IsKnown(call.Tables) == false)
+            {
+                parade.EndMarch();
+                if (season.AdmitsEntries) parade.Invite();
+            }
+
+            if (own.Offers.Exists(id => call.Tables.AdventOperationRepository.Get(id) == null)) parade.DrawOffers();
+            return parade;
         });
     }
 
@@ -100,6 +108,9 @@ internal sealed class Parade
     }
 
     public IEnumerable<QuestObject> NamesOf(QuestObject what) => Season.Row.AdventType == AdventType.Witch ? [what, WitchDeeds[what]] : [what];
+
+    /// <summary>With the price of an operation. Two parades may be in town, and each letter says to which it invites.</summary>
+    public void Invite() => Player.Mail.Send(Tables.ConstantRepository.GetInt(ConstantKeys.AdventDailyMailId) + Season.Row.Id - 1);
 
     /// <summary>Back to the choice of operations, with new ones on offer.</summary>
     public void EndMarch()

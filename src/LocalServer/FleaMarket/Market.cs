@@ -77,7 +77,9 @@ internal sealed class Market(Player player)
         return Unwrap(gifts);
     }
 
-    public List<Goods> Unwrap(IEnumerable<int> gifts) => Goods.Sorted(_tables, gifts.SelectMany(rewardId => Goods.OfReward(_tables, rewardId)));
+    /// <summary>Of a gift that an update has taken away nobody knows what was in it.</summary>
+    public List<Goods> Unwrap(IEnumerable<int> gifts) =>
+        Goods.Sorted(_tables, gifts.Where(rewardId => _tables.RewardRepository.GetData(rewardId) != null).SelectMany(rewardId => Goods.OfReward(_tables, rewardId)));
 
     /// <summary>The townsfolk, and those of the stall's own customers who are no heroes or have joined the troop.</summary>
     private IEnumerable<FleaMarketCustomerData> VisitorsOf(FleaMarketStallData? stall)

@@ -16,6 +16,9 @@ internal sealed class GrowthRankingFeature : IFeature
     /// <summary>Only the best of the made-up players can be anywhere near the top of the list.</summary>
     private const int Contenders = 2 * Ranking.ListLength;
 
+    /// <summary>The place in the crowd of the one who gets to each goal before the others.</summary>
+    private const int Pioneer = 16;
+
     public void Map(Routes routes)
     {
         routes.Map(HeroApi.GetRanks, Ranks);
@@ -89,7 +92,7 @@ internal sealed class GrowthRankingFeature : IFeature
     }
 
     private static Milestones MilestonesOf(Call call) =>
-        new(call, RankingObjectType.HeroGrowthPoint, goal => MadeUpScore(call, place: 0) >= goal.RankingObjectValue ? call.People.MadeUp(0) : null);
+        new(call, RankingObjectType.HeroGrowthPoint, goal => MadeUpScore(call, Pioneer) >= goal.RankingObjectValue ? call.People.MadeUp(Pioneer) : null);
 
     private static int MadeUpScore(Call call, int place) => Logics.GrowthPoint.GetScore(call.Tables, call.People.MadeUp(place).Heroes);
 

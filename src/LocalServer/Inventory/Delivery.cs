@@ -84,7 +84,7 @@ internal sealed partial class Delivery(Player player, TransactionReason reason) 
         account.Exp += amount;
         var gifts = new List<Goods>();
         long needed;
-        while (account.Exp >= (needed = Tables.UserLevelRepository.GetOrThrow(account.Level).ExpAmount)
+        while (account.Exp >= (needed = Player.LevelRow.ExpAmount)
             && Tables.UserLevelRepository.Get(account.Level + 1) is { } next)
         {
             account.Exp -= needed;

@@ -14,7 +14,7 @@ internal sealed class Energies(Player player)
 
     public int Capacity(int id)
     {
-        int ofLevel = id == Currencies.CampaignEnergy ? player.Call.Tables.UserLevelRepository.GetOrThrow(player.Level).MaxAddCampaignAp : 0;
+        int ofLevel = id == Currencies.CampaignEnergy ? player.LevelRow.MaxAddCampaignAp : 0;
         return RowOf(id).ApCapacity + ofLevel + Extra(id);
     }
 

@@ -1,6 +1,7 @@
 using LocalServer.Campaign;
 using LocalServer.Guild.MadeUp;
 using LocalServer.Heroes;
+using LocalServer.League.Tiers;
 using QvApiModels.Hero;
 using QvApiModels.Member;
 using QvCore.Logics;
@@ -129,10 +130,15 @@ internal sealed class Crowd(MetaTableService tables)
     {
         var dice = new SeededDice("account", place);
         var habits = new SeededDice("visit", place, day);
-        int level = 1 + (int)(Math.Pow(progress, 1.5) * (tables.UserLevelRepository.GetValues().Count - 1));
+        double rise = Math.Pow(progress, 1.5) * (tables.UserLevelRepository.GetValues().Count - 1);
+        int level = 1 + (int)rise;
 
         // Neighbours change places on the road, and nobody boasts of more than they have done anywhere.
-        var deeds = new MadeUpDeeds(tables, Math.Min(progress, road));
+        var deeds = new MadeUpDeeds(tables, Math.Min(progress, road))
+        {
+            IsInGuild = _placesInGuilds.Contains(place),
+            WinsInLeague = Careers.MadeUpWins(PlaceOf(IdOf(place)), age),
+        };
         int face = heroes[dice.Below(Roster.DeckSize)].UnitMetaId;
         long lastSeen = Calendar.StartOfDay(day) - habits.Below(habits.Happens(0.85) ? 5 * Calendar.Hour : 3 * Calendar.Day);
         return new Account
@@ -140,6 +146,7 @@ internal sealed class Crowd(MetaTableService tables)
             Nickname = Nicknames.Of(place),
             State = User.STATE_OK,
             Level = level,
+            Exp = (long)(rise % 1 * tables.UserLevelRepository.GetExpToNext(level)),
             ThumbnailId = tables.UserThumbnailRepository.GetValues()
                 .FirstOrDefault(row => row.ThumbnailType == ThumbnailType.Hero && row.ThumbnailId == face)?.Id ?? 0,
             FrameId = Earned(tables.UserFrameRepository.GetValues())?.Id ?? 0,

@@ -40,6 +40,11 @@ internal readonly record struct MadeUpDeeds(MetaTableService Tables, double Prog
 
     public int Expeditions => HasOpened(ContentsType.Expedition) ? (int)(Progress * Progress * ExpeditionsOfAMaster) : 0;
 
+    public bool IsInGuild { get; init; }
+
+    /// <summary>How many matches they have won if the league is open to them.</summary>
+    public int WinsInLeague { get; init; }
+
     public bool HasOpened(ContentsType contents) => Logics.Unlocks.IsOpen(Tables.ContentsUnlockRepository, contents, userLevel: 1, StageId);
 
     /// <summary>How far somebody has come for whom a feature has just opened.</summary>
@@ -61,7 +66,11 @@ internal readonly record struct MadeUpDeeds(MetaTableService Tables, double Prog
             QuestObject.HeroCollection => heroes >= item.QuestObjectValue,
             QuestObject.SkyIslandClear => Islands >= item.QuestObjectValue,
             QuestObject.ExpeditionCompletion => Expeditions >= item.QuestObjectValue,
-            _ => Progress * DaysOfAMaster >= item.QuestObjectValue,
+            QuestObject.LeagueWarWin => HasOpened(ContentsType.LeagueWar) && WinsInLeague >= item.QuestObjectValue,
+            QuestObject.GuildJoin or QuestObject.GuildAttendance => IsInGuild && Progress * DaysOfAMaster >= item.QuestObjectValue,
+
+            // Not even for ten won guild wars: a profile tells of the last ten, and no guild wins them all.
+            _ => false,
         };
     }
 }

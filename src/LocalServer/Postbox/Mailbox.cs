@@ -34,17 +34,19 @@ internal sealed class Mailbox(Player player)
     public void SendMore(int templateId, List<Goods> goods)
     {
         if (goods.Count == 0) return;
-        long now = player.Call.NowMs;
-        MailState.Letter? waiting = player.State<MailState>().Letters.Find(letter => letter.TemplateId == templateId && letter.HoldsGoods && letter.ExpiresAt > now);
-        if (waiting == null)
+        if (Waiting(templateId) is not { } waiting)
         {
             Send(templateId, goods);
             return;
         }
 
         waiting.Goods = Goods.Sorted(player.Call.Tables, [.. waiting.Goods, .. goods]);
-        (waiting.IsRead, waiting.UpdatedAt, waiting.ExpiresAt) = (false, now, ExpiryOf(player.Call.Tables.MailRepository.GetOrThrow(templateId)));
+        (waiting.IsRead, waiting.UpdatedAt, waiting.ExpiresAt) = (false, player.Call.NowMs, ExpiryOf(player.Call.Tables.MailRepository.GetOrThrow(templateId)));
     }
+
+    /// <summary>The mail of this kind that is still to be emptied.</summary>
+    public MailState.Letter? Waiting(int templateId) =>
+        player.State<MailState>().Letters.Find(letter => letter.TemplateId == templateId && letter.HoldsGoods && letter.ExpiresAt > player.Call.NowMs);
 
     public void SendReward(int templateId, int rewardId) => Send(templateId, Goods.OfReward(player.Call.Tables, rewardId));
 

@@ -141,7 +141,7 @@ public sealed class AdventBattleTests
         await player.Send(HelperApi.ResultRaid, marcher.Result(await marcher.Boss(), isClear: false));
         await player.Send(HelperApi.PrepareRaid, marcher.Attack(boss, troop: 1));
         AdventRaidResultResponse won = await player.Send(HelperApi.ResultRaid, marcher.Result(await marcher.Boss(), isClear: true));
-        Assert.Equal((level * 100, (60 - 13) * 25, 4 * 150, 22 * 4, 500), (won.DifficultyPoint, won.TurnPoint, won.AttackCountPoint, won.ComboPoint, won.RestorePoint));
+        Assert.Equal((level * 100, (60 - 12) * 25, 4 * 150, 22 * 4, 500), (won.DifficultyPoint, won.TurnPoint, won.AttackCountPoint, won.ComboPoint, won.RestorePoint));
         Assert.Equal(won.DifficultyPoint + won.TurnPoint + won.AttackCountPoint + won.ComboPoint + won.RestorePoint, won.TotalPoint);
         Assert.Contains(won.ClearAcquires!, item => item.MetaId == Currencies.FreeDiamonds);
         Assert.Equal(0, (await marcher.Lobby()).SelectOperationId);

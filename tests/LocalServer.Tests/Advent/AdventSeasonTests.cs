@@ -141,6 +141,11 @@ public sealed class AdventSeasonTests
         await marcher.Lobby();
         await beginner.Lobby();
         Assert.Equal([DailyMail, DailyMail], marcher.Mails);
+
+        // Whoever leaves the game open over midnight does not sign in again, but looks into the post.
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await marcher.Player.Ask(PostboxApi.List);
+        Assert.Equal([DailyMail, DailyMail, DailyMail], marcher.Mails);
         Assert.Empty(beginner.Mails);
         await beginner.Player.Refused(QvErrorCode.ECC_CONTENTSUNLOCK_FAIL_STAGE, HelperApi.SearchOperation, new SearchOperationRequest { AdventLobbyId = 1 });
     }
@@ -172,7 +177,7 @@ public sealed class AdventSeasonTests
         server.Clock.Advance(TimeSpan.FromDays(1));
         await player.Ask(PostboxApi.List);
         await player.Ask(PostboxApi.List);
-        Assert.Equal([LeftoverMail], marcher.Mails);
+        Assert.Equal([LeftoverMail, DailyMail], marcher.Mails);
         await player.Refused(QvErrorCode.ECA_ADVENT_REWARD_ALREADY_REWARDED, HelperApi.GetScoutingQuestReward, Claim(102));
 
         static AdventScoutingQuestRewardRequest Claim(int questId) => new() { AdventLobbyId = 1, QuestId = questId };
@@ -253,7 +258,7 @@ public sealed class AdventSeasonTests
         server.Clock.MoveTo(marcher.Season.Ceremony.End + (daysAway * Calendar.Day));
         await marcher.Player.Ask(PostboxApi.List);
         await marcher.Player.Ask(PostboxApi.List);
-        Assert.Equal([TierMail, ChallengerMail, LeftoverMail], marcher.Mails.Where(mail => mail != DailyMail));
+        Assert.Equal([TierMail, ChallengerMail, LeftoverMail], marcher.Mails.Where(mail => mail is not DailyMail and not DailyMailOfHush));
     }
 
     [Fact]

@@ -72,6 +72,12 @@ public sealed class GuildAttendanceTests
         await player.Ask(GuildApi.ReadAttendanceRewardLog);
         Assert.True((await player.Ask(GuildApi.GetAttendanceRewardLog)).Read);
         Assert.Single(player.Look(inside => inside.State<MailState>().Letters), letter => letter.TemplateId == 5001);
+
+        // Whoever has emptied the letter needs no word of it either.
+        player.Arrange(inside => inside.State<AttendanceDay>().HasSeenMailed = false);
+        Assert.False((await player.Ask(GuildApi.GetAttendanceRewardLog)).Read);
+        await player.Ask(PostboxApi.ReceiveMany);
+        Assert.True((await player.Ask(GuildApi.GetAttendanceRewardLog)).Read);
         Assert.Empty((await player.Ask(GuildApi.GetAttendanceSeed)).Steps!);
     }
 

@@ -21,7 +21,9 @@ public sealed class WarTests
         (TestPlayer loner, _) = await server.NewGuild(isPublic: false);
         player.GiveAllHeroes();
         await Pass(WarState.Matching);
-        Assert.Equal(WarState.ShortFall, (await loner.Ask(GuildApi.GetWar)).WarState);
+
+        // Where too few are, others may still come.
+        Assert.Equal(WarState.Matching, (await loner.Ask(GuildApi.GetWar)).WarState);
         Assert.True((await player.Lobby()).GuildWar is { WarState: WarState.Waiting, IsParticipant: true });
 
         var defence = new WarDefenderDeckUpdateRequest { Deck = player.Deck(1) };
@@ -30,6 +32,7 @@ public sealed class WarTests
         await player.Refused(ECG_GUILD_WAR_BATTLE_PREPARE_FAIL_TIME_LIMITATION, GuildApi.AttackerDecks, default, (await Foes(player))[0].UserId);
         await Pass(WarState.Waiting);
 
+        Assert.Equal(WarState.ShortFall, (await loner.Ask(GuildApi.GetWar)).WarState);
         await player.Refused(ECG_GUILD_WAR_CANNOT_UPDATE_DECK, GuildApi.UpdateDefenderDeck, new() { Deck = player.Deck(2) });
         WarBattleFieldResponse field = await player.Ask(GuildApi.GetWarBattleField);
         Assert.Equal(defence.Deck.HeroIds, field.PlayerMemberStates!.Single(member => member.UserId == player.Id).Heroes!.Select(hero => hero.Id));

@@ -231,6 +231,22 @@ public sealed class HeroTests
         await player.Refused(QvErrorCode.ECH_HERO_GROWTH_RANK_REWARD_ALREADY_RECEIVE, HeroApi.FirstHeroGrowthReward, new() { GrowthScore = farthest });
     }
 
+    /// <summary>New heroes in the tables can change who of the crowd gets there before the others: then the server's <c>Pioneer</c> is to be another.</summary>
+    [Fact]
+    public async Task Nobody_stands_beyond_a_goal_that_still_waits_for_its_first()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        for (int day = 0; day < 50; day++)
+        {
+            int best = (await player.Ask(HeroApi.GetRanks)).GrowthRanks![0].Score;
+            Assert.Equal(
+                server.Tables.RankingFirstAchievedRepository.FirstGrowthDic.Keys.Where(goal => goal <= best).Order(),
+                (await player.Ask(HeroApi.GetFirstHeroGrowth)).FirstGrowthAchieves!.Select(first => first.GrowthScore).Order());
+            server.Clock.Advance(TimeSpan.FromDays(1));
+        }
+    }
+
     private static async Task<(TestPlayer Player, long Slot)> RichPlayer(TestServer server)
     {
         TestPlayer player = await server.NewPlayer();

@@ -76,6 +76,22 @@ public sealed class ExchangeTests
         server.Faults.Clear();
     }
 
+    [Fact]
+    public async Task What_fails_after_a_call_was_stored_hides_neither_its_answer_nor_the_rest()
+    {
+        await using TestServer server = await TestServer.Start();
+        bool isRestDone = false;
+        int answer = server.Inside(call =>
+        {
+            call.AfterCommit(static () => throw new IOException("no room"));
+            call.AfterCommit(() => isRestDone = true);
+            return 5;
+        });
+        Assert.Equal((5, true), (answer, isRestDone));
+        Assert.Contains("no room", Assert.Single(server.Faults), StringComparison.Ordinal);
+        server.Faults.Clear();
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("null")]

@@ -8,8 +8,10 @@ using LocalServer.League.Tiers;
 using LocalServer.People;
 using LocalServer.Tests.League;
 using LocalServer.Tower;
+using QvApiModels.Achievement;
 using QvApiModels.Endpoints;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace LocalServer.Tests.People;
 
@@ -95,6 +97,44 @@ public sealed class CrowdTests
             {
                 Assert.NotEmpty(people);
                 Assert.All(people, userId => Assert.True(CampaignProgress.Of(call, Crowd.PlaceOf(userId), age).HasOpened(feature), $"{feature}: {Nicknames.Of(Crowd.PlaceOf(userId))}"));
+            }
+
+            return 0;
+        });
+    }
+
+    /// <summary>Whoever opens a profile reads what somebody has done right below the title that they wear for it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public async Task Nobody_wears_what_their_own_profile_denies(int age)
+    {
+        await using TestServer server = await TestServer.Start();
+        await server.NewPlayer();
+        server.Clock.Advance(TimeSpan.FromDays(age));
+        server.Inside(call =>
+        {
+            foreach (Person person in Enumerable.Range(0, Nicknames.Count).Select(call.People.MadeUp))
+            {
+                var profile = new Dictionary<UserLogType, UserLog>();
+                call.Realm.Routes.ProfileRecords.ForEach(write => write(call, person, profile));
+                ProfileItemData[] marks =
+                [
+                    call.Tables.UserFrameRepository.GetOrThrow(person.Account.FrameId),
+                    call.Tables.UserTitleRepository.GetOrThrow(person.Account.TitleId),
+                    call.Tables.UserFlagRepository.GetOrThrow(person.Account.FlagId),
+                ];
+                Assert.All(marks, mark => Assert.True(mark.QuestObjectType switch
+                {
+                    QuestObject.LeagueWarWin => Tells(UserLogType.LeagueWar, mark),
+                    QuestObject.GuildWarWin => Tells(UserLogType.GuildWar, mark),
+                    QuestObject.SkyIslandClear => Tells(UserLogType.SkyIsland, mark),
+                    QuestObject.ExpeditionCompletion => Tells(UserLogType.Expedition, mark),
+                    QuestObject.GuildJoin or QuestObject.GuildAttendance => profile.ContainsKey(UserLogType.Guild),
+                    _ => true,
+                }, $"{person.Nickname}: {mark.InformationStringId}"));
+
+                bool Tells(UserLogType deed, ProfileItemData mark) => profile.GetValueOrDefault(deed)?.NumVal1 >= mark.QuestObjectValue;
             }
 
             return 0;

@@ -1,12 +1,16 @@
 using LocalServer.Campaign;
+using LocalServer.FleaMarket;
 using LocalServer.Inventory;
 using LocalServer.Postbox;
+using LocalServer.Tests.Advent;
 using LocalServer.Tests.Campaign;
 using LocalServer.Tests.Guild;
 using LocalServer.Tests.Missions;
 using LocalServer.Tests.Store;
 using QvApiModels.ContentsUnlock;
 using QvApiModels.Endpoints;
+using QvApiModels.FleaMarket;
+using QvApiModels.Guild.Raid;
 using QvApiModels.Inventory.Private;
 using QvMetaTable;
 
@@ -66,6 +70,55 @@ public sealed class UpdateTests
         Assert.Equal(130, (await player.Send(StoreApi.PeriodPackageReceive, new() { ShopId = Basket })).Acquires.AmountOf(Currencies.FreeDiamonds));
         Assert.Equal(29 * 60, (await player.EmptyPostbox()).AmountOf(Currencies.FreeDiamonds));
         Assert.Empty(await player.EmptyPostbox());
+    }
+
+    /// <summary>Else the parade, the guild and the whole postbox would stay closed. What was done against the raid's boss counts on, and the lost march is made up for.</summary>
+    [Fact]
+    public async Task What_an_update_takes_from_a_march_a_raid_and_the_guilds_ranking_stops_nobody()
+    {
+        await using TestServer server = await TestServer.Start();
+        Marcher marcher = await Marcher.At(server, season => season.Battles.Start);
+        TestPlayer player = marcher.Player;
+        await player.Join(GuildSteps.Beginners);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        int operation = (await marcher.Select()).Field!.OperationId;
+        Raid raid = (await player.Ask(GuildApi.GetGuildRaid)).Raid!;
+        await player.Send(GuildApi.PrepareRaidBattle, new RaidPrepareRequest { RaidBossId = raid.RaidBossId, MonsterId = raid.MonsterId, Deck = player.Deck() });
+        int band = (await player.Ask(GuildApi.GetGuild, default(long?))).Guild!.RankRewardDataId, letters = marcher.Mails.Count;
+
+        await server.Restart(update: await ThinnedTables.Without(
+            ("advent_operation_data", operation), ("guild_raid_boss_list_data", raid.RaidBossId), ("guild_rank_reward_data", band)));
+        Assert.Equal(0, (await marcher.Lobby()).SelectOperationId);
+        Assert.Equal(letters + 1, marcher.Mails.Count);
+        await marcher.Select();
+
+        player.FightOn();
+        Assert.Equal(3000, (await player.Send(GuildApi.ResultRaidBattle, new RaidResultRequest { RaidBossId = raid.RaidBossId, SkillDamage = 3000 })).Contribution);
+        Assert.NotEqual(raid.RaidBossId, (await player.Ask(GuildApi.GetGuildRaid)).Raid!.RaidBossId);
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        await player.Ask(PostboxApi.List);
+        Assert.NotEmpty((await player.Lobby()).GuildRaid!.Acquires!);
+    }
+
+    /// <summary>Else no energy could be counted, and the till of the flea market never be emptied.</summary>
+    [Fact]
+    public async Task Whose_level_and_gifts_an_update_takes_away_plays_on()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewShopper();
+        player.Give(Goods.UserExp(100_000_000));
+        await player.Ask(FleaMarketApi.PurchaseStall, 1);
+        await player.Ask(FleaMarketApi.SetMainStall, 1);
+        await player.Ask(FleaMarketApi.StartCollect);
+        server.Clock.Advance(TimeSpan.FromHours(8));
+        await player.Ask(FleaMarketApi.StartCollect);
+        (int level, int gift) = player.Look(inside => (inside.Level, inside.State<MarketState>().Sale!.Gifts.First().Value[0]));
+
+        await server.Restart(update: await ThinnedTables.Without(("user_level_data", level), ("reward_data", gift)));
+        await player.Ask(InventoryApi.CurrentAp);
+        player.Give(Goods.UserExp(5));
+        Assert.Equal(level, player.Look(inside => inside.Level));
+        Assert.NotEmpty((await player.Send(FleaMarketApi.FinishCollect, new AutoCollectFinishRequest())).ChangedItems!);
     }
 
     /// <summary>To the server it is the same whether the stage that opens something moves on or the player moves back.</summary>

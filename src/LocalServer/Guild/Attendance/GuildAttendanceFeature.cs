@@ -82,7 +82,10 @@ internal sealed class GuildAttendanceFeature : IFeature
     private static AttendanceRewardLogResponse Log(Call call)
     {
         AttendanceDay day = AttendanceDays.Today(call.Player);
-        return new AttendanceRewardLogResponse { RewardItems = [.. day.Mailed.Select(goods => goods.Preview())], Date = day.MailedAt, Read = day.HasSeenMailed };
+
+        // Whoever has emptied the letter knows of it.
+        bool isKnown = day.HasSeenMailed || call.Player.Mail.Waiting(GuildMails.UnfinishedAttendance) == null;
+        return new AttendanceRewardLogResponse { RewardItems = [.. day.Mailed.Select(goods => goods.Preview())], Date = day.MailedAt, Read = isKnown };
     }
 
     private static ReadAttendanceRewardLogResponse ReadLog(Call call)

@@ -22,7 +22,8 @@ internal sealed class GuildRaid(Call call, Lodge guild, RaidProgress progress)
 
     public RaidBoss Boss { get; } = RaidBoss.Of(call, progress.BossId);
 
-    public long Damage => progress.Attacks.Sum(attack => attack.Damage);
+    /// <summary>An update may leave the boss less health than it has lost by then.</summary>
+    public long Damage => Math.Min(Boss.Health, progress.Attacks.Sum(attack => attack.Damage));
 
     /// <summary>The raid of this time, begun if need be.</summary>
     public static GuildRaid Current(Call call, Lodge guild)
@@ -45,9 +46,13 @@ internal sealed class GuildRaid(Call call, Lodge guild, RaidProgress progress)
     public static GuildRaid? CatchUp(Call call, Lodge guild)
     {
         if (call.Find<RaidProgress>(guild.Id) is not { } progress) return null;
+
+        // When an update has taken the boss away, all that was done counts against another.
+        if (call.Tables.GuildRaidBossListRepository.Get(progress.BossId) == null)
+            progress.BossId = FirstBoss(RaidBoss.Choices(call, progress.Number), progress.Attacks.Sum(attack => attack.Damage)).Row.Id;
         var raid = new GuildRaid(call, guild, progress);
         if (!progress.IsOver) raid.PlayMates();
-        if (!progress.IsOver && call.NowMs >= raid.Schedule.Result) raid.Finish();
+        if (!progress.IsOver && (call.NowMs >= raid.Schedule.Result || raid.Damage == raid.Boss.Health)) raid.Finish();
         return raid;
     }
 

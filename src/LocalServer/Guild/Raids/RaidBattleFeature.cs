@@ -45,7 +45,7 @@ internal sealed class RaidBattleFeature : IFeature
     private static RaidBattle Begin(Call call, Lodge guild, GuildRaid raid, long count)
     {
         Player player = call.Player;
-        player.Pay(TransactionReason.GuildRaidPrepare, QvErrorCode.ECG_GUILD_RAID_AP_USE_FAIL, PriceOf(call, raid.Boss));
+        player.Pay(TransactionReason.GuildRaidPrepare, QvErrorCode.ECG_GUILD_RAID_AP_USE_FAIL, PriceOf(call, raid.Boss.Row.Id));
         player.Did(QuestObject.GuildRaidParticipation);
         call.Remove<RaidBattle>(player.Id);
         RaidBattle battle = player.State<RaidBattle>();
@@ -90,7 +90,7 @@ internal sealed class RaidBattleFeature : IFeature
         }
         else if (isLast && battle.Damage == 0)
         {
-            call.Player.Grant(TransactionReason.GuildRaidPrepare, PriceOf(call, RaidBoss.Of(call, battle.BossId)));
+            call.Player.Grant(TransactionReason.GuildRaidPrepare, PriceOf(call, battle.BossId));
             battle.GotTicketBack = true;
         }
 
@@ -127,7 +127,7 @@ internal sealed class RaidBattleFeature : IFeature
 
     private static int TicketId(Call call) => call.Tables.GameModeRepository.GetOrThrow(GameMode.GuildRaid).CurrencyId;
 
-    private static Goods PriceOf(Call call, RaidBoss boss) => Goods.Energy(TicketId(call), boss.Row.RaidCost);
+    private static Goods PriceOf(Call call, int bossId) => Goods.Energy(TicketId(call), call.Tables.GuildRaidBossListRepository.Get(bossId)?.RaidCost ?? 1);
 
     private static Ap TicketsOf(Call call) => new() { Id = TicketId(call), Amount = call.Player.Energies.Count(TicketId(call)) };
 }

@@ -19,6 +19,7 @@ internal sealed class Standings
     public static Standings OfThisWeek(Call call)
     {
         Standings standings = call.World<Standings>();
+        if (standings.Entries.Exists(entry => entry.BandId > 0 && call.Tables.GuildRankRewardRepository.Get(entry.BandId) == null)) standings.FindBands(call);
         if (standings.Week < Calendar.WeekOf(call.NowMs)) standings.Settle(call);
         return standings;
     }
@@ -46,6 +47,7 @@ internal sealed class Standings
         int thisWeek = Calendar.WeekOf(call.NowMs), firstMissed = Math.Max(Week + 1, OldestWeekInMail(call));
         MailLeftovers(call);
         Entries = Rank(call, thisWeek);
+        FindBands(call);
 
         // A week in which nobody looked was never settled. It is paid by the place that a guild has now.
         for (Week = firstMissed; Week < thisWeek; Week++) MailLeftovers(call);
@@ -56,16 +58,24 @@ internal sealed class Standings
     {
         List<Entry> entries = [.. Lodges.All(call).Where(guild => guild.FoundedAt < Calendar.StartOfWeek(week))
             .Select(guild => Score(call, guild)).OrderByDescending(entry => entry.Points)];
-        List<GuildRankRewardData> bands = call.Tables.GuildRankRewardRepository.GetDatas();
         foreach ((int index, Entry entry) in entries.Index())
         {
             entry.Order = index + 1;
             entry.PreviousOrder = Find(entry.GuildId)?.Order ?? entry.Order;
-            int percent = (int)Math.Ceiling(100.0 * entry.Order / entries.Count);
-            entry.BandId = bands.Find(band => Holds(band, band.Type == ValueConfigType.Constant ? entry.Order : percent))?.Id ?? 0;
         }
 
         return entries;
+    }
+
+    /// <summary>Also in the middle of a week, when an update has taken away one of those found.</summary>
+    private void FindBands(Call call)
+    {
+        List<GuildRankRewardData> bands = call.Tables.GuildRankRewardRepository.GetDatas();
+        foreach (Entry entry in Entries)
+        {
+            int percent = (int)Math.Ceiling(100.0 * entry.Order / Entries.Count);
+            entry.BandId = bands.Find(band => Holds(band, band.Type == ValueConfigType.Constant ? entry.Order : percent))?.Id ?? 0;
+        }
     }
 
     private void MailLeftovers(Call call)

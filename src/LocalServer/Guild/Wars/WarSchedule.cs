@@ -25,7 +25,9 @@ internal readonly record struct WarSchedule(long Season, long Matched, long Star
     public (WarState State, long EndTime) PhaseAt(long time, bool hasWar)
     {
         if (time < Matched) return (WarState.Matching, Matched);
-        if (!hasWar) return (WarState.ShortFall, Next);
+
+        // Enough members may still come before the battles begin.
+        if (!hasWar) return time < Start ? (WarState.Matching, Start) : (WarState.ShortFall, Next);
         if (time < Start) return (WarState.Waiting, Start);
         return time < End ? (WarState.DuringWar, End) : (WarState.EndWar, Next);
     }

@@ -22,11 +22,13 @@ internal static class Careers
     public static LeagueCareer Of(Call call, long userId) =>
         Crowd.Has(userId) ? MakeUp(call, Crowd.PlaceOf(userId)) : call.Find<LeagueCareer>(userId) ?? new LeagueCareer();
 
-    public static int MadeUpWins(Call call, int place)
+    public static int MadeUpWins(Call call, int place) => IsInLeague(call, place) ? MadeUpWins(place, call.People.Age) : 0;
+
+    /// <summary>Of somebody who has come as far as the league.</summary>
+    public static int MadeUpWins(int place, int age)
     {
-        if (!IsInLeague(call, place)) return 0;
         double zeal = place == Keenest ? 1 : new SeededDice("league", place).Between(0.75, 0.97);
-        return (int)((MostWinsAtFounding + (MostWinsInDay * call.People.Age)) * zeal * Crowd.AmbitionOf(place, age: 0) / Crowd.AmbitionOf(Keenest, age: 0));
+        return (int)((MostWinsAtFounding + (MostWinsInDay * age)) * zeal * Crowd.AmbitionOf(place, age: 0) / Crowd.AmbitionOf(Keenest, age: 0));
     }
 
     /// <summary>Among the made-up players of the same tier, by wins; 1 is the top.</summary>
