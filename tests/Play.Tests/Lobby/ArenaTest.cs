@@ -89,7 +89,7 @@ public sealed class ArenaTest : ArenaWalk
         Assert.Equal(isAmongBest, betting.IsParticipate);
         if (!isAmongBest)
         {
-            Tap("_btnVote", "_players", "_btnVoteFinished");
+            Tap("_btnVote", "Cheer for Nobody", "_btnVote", "_players", "_btnVoteFinished");
             Visitor.Until(static () => TopHonorBettingContent.Selected > 0);
             Tap("_btnVoteChange", "Cheer for Nobody");
             Visitor.Until(static () => TopHonorBettingContent.Selected < 1);
