@@ -10,6 +10,8 @@ using Game.Ui.Popups;
 using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvApiModels.ChallengeTower;
+using QvApiModels.Common;
+using QvApiModels.Inventory.Private;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
 
@@ -34,6 +36,37 @@ public sealed class OutsideTest : IDisposable
     private static PageId Page => Outing.Page;
 
     public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_league_calls_on_the_day_it_opens_and_when_its_rest_is_over()
+    {
+        _outing.Arrive();
+        LookOutside();
+        _player.Until(Data.League.IsSeasonEnter);
+
+        PassTo(DayOfWeek.Sunday, hour: 21);
+        Data.League.OnReqLobbyAsync();
+        _player.Until(static () => Data.League.Season is { IsSeasonRestPeriod: true });
+        PassTo(DayOfWeek.Monday, hour: 9);
+        LookOutside();
+        _player.Until(Data.League.IsSeasonEnter);
+    }
+
+    [Fact]
+    public void A_try_out_of_the_bag_stands_on_the_leagues_sign()
+    {
+        _outing.Arrive();
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectOutside(true);
+        _player.Until(static () => Data.League.LobbyResponse is { RemainChallengeCount: > 0 });
+        int before = Data.League.LobbyResponse!.RemainChallengeCount;
+        List<RewardItem> got = [];
+        _game.Arrange(player => got = player.Grant(TransactionReason.Test, Goods.Energy(ApDataManager.LeagueApId, 1)).All);
+        Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, got);
+        lobby.OnSelectCampaign(false);
+        lobby.OnSelectOutside(true);
+        _player.Until(() => Data.League.LobbyResponse.RemainChallengeCount == before + 1);
+    }
 
     [Fact]
     public void The_tower_is_climbed_until_its_season_ends_and_then_pays_once()
@@ -238,5 +271,21 @@ public sealed class OutsideTest : IDisposable
 
         (int Rank, float Percent, int? Band)[] places = [(0, 0, null), (1, 0.1f, 1), (3, 0.1f, 3), (4, 0.1f, 4), (11, 5, 5), (11, 20, 5), (11, 20.5f, 6), (0, 100.5f, null)];
         foreach (var (rank, percent, band) in places) Assert.Equal((rank, band), (rank, TowerRankingContent.GetTowerRankingRewardData(rank, percent)?.Id));
+    }
+
+    private void LookOutside()
+    {
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectCampaign(false);
+        _player.Until(static () => Page == PageId.Campaign);
+        lobby.OnSelectOutside(false);
+        _player.Until(static () => Page == PageId.Outside);
+    }
+
+    private void PassTo(DayOfWeek day, int hour)
+    {
+        var now = _game.Clock.GetUtcNow();
+        _game.Clock.Ahead += now.Date.AddDays(((int)day - (int)now.DayOfWeek + 7) % 7).AddHours(hour) - now.UtcDateTime;
+        _game.Ask(Data.Ap.RequestInventoryAp);
     }
 }
