@@ -106,6 +106,17 @@ public sealed class OutsideTest : IDisposable
     }
 
     [Fact]
+    public void An_island_that_comes_at_midnight_appears_on_the_open_map()
+    {
+        _outing.Arrive();
+        PassTo(DayOfWeek.Wednesday, hour: 23);
+        _outing.Go("SkyIslandLobby", PageId.SkyIsland);
+        int before = SkyIslandContent.SkyIslandOpens.Count;
+        PassTo(DayOfWeek.Thursday, hour: 0);
+        _player.Until(() => SkyIslandContent.SkyIslandOpens.Count > before);
+    }
+
+    [Fact]
     public void Stages_of_an_island_follow_each_other_until_it_drifts_on()
     {
         _outing.Arrive();
