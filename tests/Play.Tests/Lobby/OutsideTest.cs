@@ -1,8 +1,13 @@
 using Game.Battle.Repeat;
+using Game.Battle.Results;
+using Game.Battle.Units;
 using Game.Data;
+using Game.Features.Decks;
 using Game.Features.FleaMarkets;
 using Game.Features.Islands;
 using Game.Features.Tower;
+using Game.Services.Texts;
+using Game.Settings;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -182,6 +187,31 @@ public sealed class OutsideTest : IDisposable
         lobby.OnSelectTerritory(true, null);
         _player.Until(() => goingOn.IsCompleted);
         Assert.Equal((PageId.Territory, false), (Page, Game.PopupManager.IsOpenPopup(PopupId.CampaignStageInfo)));
+    }
+
+    /// <summary>The foes' level weakens the blows on most floors, but who has the level that its card suggests is not told to be too weak.</summary>
+    [Theory]
+    [InlineData(0, "Contents_Fail_Body")]
+    [InlineData(-1, "Contents_Fail_Level_Body")]
+    public void A_floor_is_lost_for_want_of_levels_only_below_the_suggested_one(int gap, string told)
+    {
+        _outing.Arrive();
+        _outing.Go("TowerLobby", PageId.ChallengeTower);
+        ContentBase.OfScene<ChallengeTowerContent>().OnStartBattle();
+        _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
+        foreach (var hero in Data.Hero.GetHeroInventoryUnits()) hero.Level = Data.ChallengeTower.TowerData!.RecommendLevel + gap;
+        _player.ChooseTroop();
+        ContentBase.OfScene<DeckSetupContent>().StartBattle();
+        _player.Until(static () => Fighter.Battle != null);
+        _player.Until(static () =>
+        {
+            Fighter.ReadGuide();
+            if (Fighter.Battle is not { Touchable: true } battle) return Game.PopupManager.GetTopPopup() is IngameResultPopup;
+            foreach (var hero in battle.TeamManager.GetUnits(TeamType.Card)) hero.SetHp(0);
+            battle.AutoPlay = AutoPlayMode.Full;
+            return false;
+        });
+        _player.Until(() => Player.Texts().Contains(LocalText.GetString(told)));
     }
 
     /// <summary>What was won by hand can be repeated, and each round begins in the lobby.</summary>
