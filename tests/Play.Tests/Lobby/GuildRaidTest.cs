@@ -3,6 +3,7 @@ using Game.Features.GuildRaids;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Guild;
 using LocalServer.Guild.Raids;
@@ -97,6 +98,21 @@ public sealed class GuildRaidTest : IDisposable
             if (top != null) top.OnClick_Escape();
             return false;
         });
+    }
+
+    [Fact]
+    public void Whoever_follows_a_reward_of_the_guild_to_the_road_stays_there()
+    {
+        _member.Arrive();
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectTerritory(false, null);
+        _member.Player.Pass(10);
+        _member.Server.Arrange(static player => player.State<GuildDues>().ForWars = [Goods.Currency(Currencies.Gold, 100)]);
+        var entering = lobby.Territory.OnReqGetGuildAndUser();
+        _member.Player.Until(static () => Game.PopupManager.GetTopPopup() is CommonRewardPopup { IsOpened: true });
+        lobby.OnSelectCampaign(true);
+        _member.ClosePopupsUntil(() => entering.IsCompleted);
+        Assert.Equal(PageId.Campaign, Game.PageManager.CurrentPage!.GetId());
     }
 
     [Fact]
