@@ -166,6 +166,22 @@ public sealed class GuildRaidTest : IDisposable
         static (int Level, long Health) Boss() => SignedInGame.Data.Guild.RaidResponse!.Raid is { } raid ? (raid.RaidBossLevel, raid.CurrentHp) : default;
     }
 
+    [Fact]
+    public void The_question_about_the_helper_goes_with_the_troops_page_when_the_raid_ends()
+    {
+        GoToBoss();
+        var player = _member.Player;
+        long end = Raid.Data.Raid.ResultTime;
+        player.Tap("GuildRaidPage/_btnEnter");
+        player.ChooseTroop();
+        player.Tap("DeckSetupPage/_btnStart");
+        player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonMessageCheckBox));
+        _member.Server.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - _member.Server.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+        _member.Server.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        player.Until(static () => Game.PageManager.CurrentPage is not DeckSetupPage);
+        Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonMessageCheckBox));
+    }
+
     private void GoToBoss()
     {
         var server = _member.Server;
