@@ -116,6 +116,17 @@ public sealed class GuildRaidTest : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_in_the_hall_on_Monday_is_offered_what_the_week_has_earned()
+    {
+        _member.Arrive();
+        _member.Enter(static town => town.OnReqGetGuildAndUserAsync(true));
+        var (clock, now) = (_member.Server.Clock, _member.Server.Clock.GetUtcNow());
+        clock.Ahead += now.Date.AddDays(7 - (((int)now.DayOfWeek + 6) % 7)).AddMinutes(1) - now.DateTime;
+        _member.Server.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _member.Player.Tap("GuildPage/_btnRankReward");
+    }
+
+    [Fact]
     public void The_last_level_counts_as_beaten_and_the_next_raid_is_seen_on_the_open_page()
     {
         GoToBoss();
