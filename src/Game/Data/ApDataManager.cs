@@ -14,6 +14,7 @@ public sealed partial class ApDataManager : Component
     public const int DefaultApId = 9110000;
     public const int TowerApId = 9110001;
     public const int AirTicketId = 9110003;
+    public const int LeagueApId = 9110005;
 
     private const float Second = 1;
 

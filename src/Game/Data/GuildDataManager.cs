@@ -110,6 +110,10 @@ public sealed partial class GuildDataManager : FeatureData
     {
         if (GuildAndUser is not { } own || !IsInGuildState()) return;
         (own.GuildName, own.MarkId, own.GuildGrade, own.GuildNotice) = (guild.Name, guild.MarkId, guild.Grade, guild.Notice);
+
+        // The hall does not ask for the ranking again because of that.
+        foreach (var place in (GuildRank?.GuildRanks ?? []).Append(GuildRank?.PlayerGuild))
+            if (place?.GuildId == guild.GuildId) (place.GuildName, place.GuildMarkId) = (guild.Name, guild.MarkId);
     }
 
     public void SetGuildUsers(GuildUsers? guildUsers)

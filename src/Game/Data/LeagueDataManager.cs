@@ -107,10 +107,10 @@ public sealed partial class LeagueDataManager : FeatureData
         RefreshBadge();
     }
 
-    /// <summary>Asks for the next round once the day of the one that the player knows is over.</summary>
+    /// <summary>Asks for the next round once the one that the player knows, or the rest, is over. None is known when the league has opened since the start.</summary>
     public void UpdateSeasonData()
     {
-        if (IsSeasonCheck() && !IsSeasonEnter() && !Util.IsSameDay(LeagueDay)) OnReqLobbyAsync();
+        if (!IsSeasonEnter() && GetTime(Season?.NextLeagueStartedAt ?? 0) == TimeSpan.Zero) Network.InBackground(OnReqLobbyAsync);
     }
 
     /// <summary>Whether a season runs and does not rest.</summary>

@@ -33,6 +33,13 @@ public sealed class WidgetTests : PackageTest
         Rehearsal.Begin([Cue.Parse("0 drag u002 to u001")!]);
         Step(14);
         using (TouchBlock.Begin("test")) Step(30);
+
+        // Or its page closes.
+        Rehearsal.Begin([Cue.Parse("0 drag u002 to u001")!]);
+        Step(14);
+        controller.GameObject.SetActive(false);
+        Step(30);
+        controller.GameObject.SetActive(true);
         Assert.Equal(["0 on 2", "1 away"], seen);
         Assert.Equal([before[2], before[1], before[0], before[3], before[4]], Faces(controller));
         Assert.Equal(0, controller.GameObject.ChildCount - 1);

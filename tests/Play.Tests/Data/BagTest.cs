@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Features.Bag;
+using Game.Features.Decks;
 using Game.Features.Heroes;
 using Game.Shell;
 using Game.Ui;
@@ -135,6 +136,37 @@ public sealed class BagTest : IDisposable
         Assert.Equal(boosts[0], First());
 
         int First() => bag.InvnetoryItemListDatas.First(static stack => stack.Category == SortItemCategory.Boost).MetaId;
+    }
+
+    /// <summary>From the helpers and from the troop ways lead to where boosts are to be had.</summary>
+    [Theory]
+    [InlineData(PageId.Heroes)]
+    [InlineData(PageId.DeckSetup)]
+    public void Boosts_that_the_player_has_got_on_the_way_are_with_the_helper_when_they_come_back(PageId from)
+    {
+        const int Helper = 1;
+        var (pages, tables) = (GameService.Instance.PageManager, GameService.Instance.MetaTableManager);
+        int boost = tables.BoostRepository.Get(tables.HelperRepository.Get(Helper)!.Boosts[0].Id)!.ItemId;
+        _game.Arrange(player =>
+        {
+            player.State<LocalServer.Campaign.CampaignState>().ClearedStageId = 2000040;
+            player.Grant(TransactionReason.Test, Goods.Helper(Helper));
+            player.Pay(TransactionReason.Test, Goods.Item(boost, player.Bag.Item(boost)));
+        });
+        OpenBag();
+        SignedInGame.Data.GameMode.SetGameMode(GameMode.Campaign);
+        PageExamples.All[from](GameService.Instance);
+        _game.Until(() => pages.CurrentPage!.GetId() == from);
+        if (from == PageId.DeckSetup) ContentBase.OfScene<DeckSetupContent>().SetSelectedHelper(Helper);
+        PageExamples.All[PageId.Inventory](GameService.Instance);
+        _game.Until(() => pages.CurrentPage is InventoryPage { IsOpened: true });
+        List<RewardItem> got = [];
+        _game.Arrange(player => got = player.Grant(TransactionReason.Test, Goods.Item(boost, 1)).All);
+        SignedInGame.Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, got);
+        pages.CurrentPage!.Close();
+        Assert.Equal(1, from == PageId.DeckSetup
+            ? SignedInGame.Data.Helper.SelectedHelper!.Boosts[0].Count
+            : ContentBase.OfScene<HeroesContent>().HelperDatas.Find(static row => row.ListItemData.HelperId == Helper)!.ListItemData.BoostListItemDatas[0].Amount);
     }
 
     private (ScenePopupManager Popups, InventoryContent Bag) OpenBag()

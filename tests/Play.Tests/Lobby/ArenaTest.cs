@@ -1,3 +1,4 @@
+using Game.Features.Decks;
 using Game.Features.Leagues;
 using LocalServer.Inventory;
 using LocalServer.League.Honor;
@@ -52,11 +53,21 @@ public sealed class ArenaTest : ArenaWalk
         var arena = ContentOf<LeagueSelectContent>();
         Assert.Equal((LeagueType.MASTER, 0), (arena.LeagueData!.LeagueType, arena.LeagueData.Count));
 
-        // With any answer comes the new time.
-        var now = Session.Clock.GetUtcNow();
-        Session.Clock.Ahead += now.Date.AddDays(1).AddMinutes(1) - now.DateTime;
-        Session.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        PassMidnight();
         Visitor.Until(() => arena.LeagueData is { } league && league.Count == league.MaxCount);
+    }
+
+    /// <summary>The troop's page closes then. A league that has not heard of the new day would close it again and again.</summary>
+    [Fact]
+    public void Who_chooses_a_troop_over_midnight_comes_back_to_the_new_day()
+    {
+        Arrive();
+        Session.Arrange(static player => Contender.Today(player).Career.Tier = LeagueType.MASTER);
+        Enter(static () => Game.SceneController.LobbyScene!.Outside.OnStartLeagueLobbyAsync());
+        Tap("_btnStartBattle");
+        Visitor.Until(static () => Game.PageManager.CurrentPage is DeckSetupPage { IsOpened: true });
+        PassMidnight();
+        Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueLobbyPage { IsOpened: true } && League.GetRestTimeOfNextLeague() > TimeSpan.Zero);
     }
 
     [Theory]
@@ -89,7 +100,7 @@ public sealed class ArenaTest : ArenaWalk
         Assert.Equal(isAmongBest, betting.IsParticipate);
         if (!isAmongBest)
         {
-            Tap("_btnVote", "_players", "_btnVoteFinished");
+            Tap("_btnVote", "Cheer for Nobody", "_btnVote", "_players", "_btnVoteFinished");
             Visitor.Until(static () => TopHonorBettingContent.Selected > 0);
             Tap("_btnVoteChange", "Cheer for Nobody");
             Visitor.Until(static () => TopHonorBettingContent.Selected < 1);
@@ -108,6 +119,14 @@ public sealed class ArenaTest : ArenaWalk
         Fight();
         Visitor.Until(static () => Game.PageManager.CurrentPage is TopHonorTournamentPage { IsOpened: true });
         Assert.Equal(1, ContentOf<TopHonorTournamentContent>().AttackCount);
+    }
+
+    /// <summary>With any answer comes the new time.</summary>
+    private void PassMidnight()
+    {
+        var now = Session.Clock.GetUtcNow();
+        Session.Clock.Ahead += now.Date.AddDays(1).AddMinutes(1) - now.DateTime;
+        Session.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
     }
 
     private void EnterLeague()

@@ -1,5 +1,6 @@
 using Game.Battle.Flow;
 using Game.Data;
+using Game.Features.Decks;
 using Game.Features.Leagues;
 using Game.Lobby;
 using Game.Shell;
@@ -42,7 +43,11 @@ public abstract class ArenaWalk : IDisposable
     protected IngameStageManager FightMatch(Action? amid = null)
     {
         Visitor.Tap("_btnStartBattle");
-        Visitor.Until(static () => League.CurrentOpponent != null);
+        Visitor.Until(static () => Game.PageManager.CurrentPage is DeckSetupPage { IsOpened: true } && ContentOf<DeckSetupContent>().Processor.OpponentHeroDeck != null);
+
+        // A quick finger starts nothing: one is to see first who it is.
+        Visitor.TapIfThere("_btnStart");
+        Visitor.Until(static () => Game.PageManager.CurrentPage is DeckSetupPage && Player.Texts().Contains(League.CurrentOpponent!.NickName));
         Visitor.Tap("_btnStart");
         Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueMatchingPage { IsOpened: true });
         Assert.False(Game.PageManager.CurrentPage!.OnClick_Escape());

@@ -3,6 +3,7 @@ using Game.Features.GuildRaids;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui;
+using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Guild;
 using LocalServer.Guild.Raids;
@@ -100,6 +101,32 @@ public sealed class GuildRaidTest : IDisposable
     }
 
     [Fact]
+    public void Whoever_follows_a_reward_of_the_guild_to_the_road_stays_there()
+    {
+        _member.Arrive();
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectTerritory(false, null);
+        _member.Player.Pass(10);
+        _member.Server.Arrange(static player => player.State<GuildDues>().ForWars = [Goods.Currency(Currencies.Gold, 100)]);
+        var entering = lobby.Territory.OnReqGetGuildAndUser();
+        _member.Player.Until(static () => Game.PopupManager.GetTopPopup() is CommonRewardPopup { IsOpened: true });
+        lobby.OnSelectCampaign(true);
+        _member.ClosePopupsUntil(() => entering.IsCompleted);
+        Assert.Equal(PageId.Campaign, Game.PageManager.CurrentPage!.GetId());
+    }
+
+    [Fact]
+    public void Whoever_is_in_the_hall_on_Monday_is_offered_what_the_week_has_earned()
+    {
+        _member.Arrive();
+        _member.Enter(static town => town.OnReqGetGuildAndUserAsync(true));
+        var (clock, now) = (_member.Server.Clock, _member.Server.Clock.GetUtcNow());
+        clock.Ahead += now.Date.AddDays(7 - (((int)now.DayOfWeek + 6) % 7)).AddMinutes(1) - now.DateTime;
+        _member.Server.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _member.Player.Tap("GuildPage/_btnRankReward");
+    }
+
+    [Fact]
     public void The_last_level_counts_as_beaten_and_the_next_raid_is_seen_on_the_open_page()
     {
         GoToBoss();
@@ -148,6 +175,22 @@ public sealed class GuildRaidTest : IDisposable
         });
 
         static (int Level, long Health) Boss() => SignedInGame.Data.Guild.RaidResponse!.Raid is { } raid ? (raid.RaidBossLevel, raid.CurrentHp) : default;
+    }
+
+    [Fact]
+    public void The_question_about_the_helper_goes_with_the_troops_page_when_the_raid_ends()
+    {
+        GoToBoss();
+        var player = _member.Player;
+        long end = Raid.Data.Raid.ResultTime;
+        player.Tap("GuildRaidPage/_btnEnter");
+        player.ChooseTroop();
+        player.Tap("DeckSetupPage/_btnStart");
+        player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonMessageCheckBox));
+        _member.Server.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - _member.Server.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+        _member.Server.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        player.Until(static () => Game.PageManager.CurrentPage is not DeckSetupPage);
+        Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonMessageCheckBox));
     }
 
     private void GoToBoss()

@@ -188,8 +188,11 @@ public sealed class GuildTest : IDisposable
         // From now on who wants to come has to ask.
         Choose("_btnSetting");
         _player.Tap("_tabSetJoinType/_btnRight");
+        _player.Tap("GuildCreatePopup/_inputName");
+        InputFeed.Text("ers");
         _player.Tap("GuildCreatePopup/_btnModify");
         _player.Until(static () => Guild.Guild!.JoinType == GuildJoinType.GRANT && Game.PopupManager.GetTopPopup() == null);
+        Assert.Equal("Lamplighters", Guild.GuildRank!.PlayerGuild!.GuildName);
         Choose("_btnNotice");
         _player.Tap("_inputNotice");
         InputFeed.Text("Soup at nine!");

@@ -114,6 +114,26 @@ public sealed class GuildWarTest : IDisposable
         _player.Until(static () => Page == PageId.GuildWar && Game.PopupManager.IsOpenPopup(PopupId.CommonReward));
     }
 
+    [Fact]
+    public void Who_chooses_a_troop_when_night_falls_comes_back_to_another_attack()
+    {
+        _member.Arrive(() =>
+        {
+            WaitFor(WarState.Waiting);
+            WaitFor(WarState.DuringWar);
+        });
+        GoToWar();
+        _player.Tap("GuildWarPage/_btnBattleField");
+        _player.Until(static () => Page == PageId.GuildWarBattleField);
+        OpenDefence();
+        _player.Tap("GuildWarDefenseInfoPopup/_btnStart");
+        _player.Until(static () => Page == PageId.DeckSetup);
+        int attacks = Guild.WarBattleFieldResponse!.AttackMaxCount;
+        PassTo(Guild.WarNightAt);
+        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _player.Until(() => Page == PageId.GuildWarBattleField && Guild.WarBattleFieldResponse.AttackMaxCount == attacks + 1);
+    }
+
     [Theory]
     [InlineData(PageId.Territory)]
     [InlineData(PageId.Guild)]                  // the player stays in the hall

@@ -1,8 +1,13 @@
 using Game.Battle.Repeat;
+using Game.Battle.Results;
+using Game.Battle.Units;
 using Game.Data;
+using Game.Features.Decks;
 using Game.Features.FleaMarkets;
 using Game.Features.Islands;
 using Game.Features.Tower;
+using Game.Services.Texts;
+using Game.Settings;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -10,6 +15,8 @@ using Game.Ui.Popups;
 using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvApiModels.ChallengeTower;
+using QvApiModels.Common;
+using QvApiModels.Inventory.Private;
 using QvMetaTable.Defines;
 using Tests.Shared.Play;
 
@@ -34,6 +41,37 @@ public sealed class OutsideTest : IDisposable
     private static PageId Page => Outing.Page;
 
     public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_league_calls_on_the_day_it_opens_and_when_its_rest_is_over()
+    {
+        _outing.Arrive();
+        LookOutside();
+        _player.Until(Data.League.IsSeasonEnter);
+
+        PassTo(DayOfWeek.Sunday, hour: 21);
+        Data.League.OnReqLobbyAsync();
+        _player.Until(static () => Data.League.Season is { IsSeasonRestPeriod: true });
+        PassTo(DayOfWeek.Monday, hour: 9);
+        LookOutside();
+        _player.Until(Data.League.IsSeasonEnter);
+    }
+
+    [Fact]
+    public void A_try_out_of_the_bag_stands_on_the_leagues_sign()
+    {
+        _outing.Arrive();
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectOutside(true);
+        _player.Until(static () => Data.League.LobbyResponse is { RemainChallengeCount: > 0 });
+        int before = Data.League.LobbyResponse!.RemainChallengeCount;
+        List<RewardItem> got = [];
+        _game.Arrange(player => got = player.Grant(TransactionReason.Test, Goods.Energy(ApDataManager.LeagueApId, 1)).All);
+        Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, got);
+        lobby.OnSelectCampaign(false);
+        lobby.OnSelectOutside(true);
+        _player.Until(() => Data.League.LobbyResponse.RemainChallengeCount == before + 1);
+    }
 
     [Fact]
     public void The_tower_is_climbed_until_its_season_ends_and_then_pays_once()
@@ -70,6 +108,17 @@ public sealed class OutsideTest : IDisposable
         });
         Assert.True(Data.Inventory.GetCurrencyAmount(InventoryDataManager.FreeDiaId) > diamonds);
         Assert.False(Data.ChallengeTower.CanSeasonReward() || Data.ChallengeTower.CanConquerReward());
+    }
+
+    [Fact]
+    public void An_island_that_comes_at_midnight_appears_on_the_open_map()
+    {
+        _outing.Arrive();
+        PassTo(DayOfWeek.Wednesday, hour: 23);
+        _outing.Go("SkyIslandLobby", PageId.SkyIsland);
+        int before = SkyIslandContent.SkyIslandOpens.Count;
+        PassTo(DayOfWeek.Thursday, hour: 0);
+        _player.Until(() => SkyIslandContent.SkyIslandOpens.Count > before);
     }
 
     [Fact]
@@ -138,6 +187,31 @@ public sealed class OutsideTest : IDisposable
         lobby.OnSelectTerritory(true, null);
         _player.Until(() => goingOn.IsCompleted);
         Assert.Equal((PageId.Territory, false), (Page, Game.PopupManager.IsOpenPopup(PopupId.CampaignStageInfo)));
+    }
+
+    /// <summary>The foes' level weakens the blows on most floors, but who has the level that its card suggests is not told to be too weak.</summary>
+    [Theory]
+    [InlineData(0, "Contents_Fail_Body")]
+    [InlineData(-1, "Contents_Fail_Level_Body")]
+    public void A_floor_is_lost_for_want_of_levels_only_below_the_suggested_one(int gap, string told)
+    {
+        _outing.Arrive();
+        _outing.Go("TowerLobby", PageId.ChallengeTower);
+        ContentBase.OfScene<ChallengeTowerContent>().OnStartBattle();
+        _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
+        foreach (var hero in Data.Hero.GetHeroInventoryUnits()) hero.Level = Data.ChallengeTower.TowerData!.RecommendLevel + gap;
+        _player.ChooseTroop();
+        ContentBase.OfScene<DeckSetupContent>().StartBattle();
+        _player.Until(static () => Fighter.Battle != null);
+        _player.Until(static () =>
+        {
+            Fighter.ReadGuide();
+            if (Fighter.Battle is not { Touchable: true } battle) return Game.PopupManager.GetTopPopup() is IngameResultPopup;
+            foreach (var hero in battle.TeamManager.GetUnits(TeamType.Card)) hero.SetHp(0);
+            battle.AutoPlay = AutoPlayMode.Full;
+            return false;
+        });
+        _player.Until(() => Player.Texts().Contains(LocalText.GetString(told)));
     }
 
     /// <summary>What was won by hand can be repeated, and each round begins in the lobby.</summary>
@@ -238,5 +312,21 @@ public sealed class OutsideTest : IDisposable
 
         (int Rank, float Percent, int? Band)[] places = [(0, 0, null), (1, 0.1f, 1), (3, 0.1f, 3), (4, 0.1f, 4), (11, 5, 5), (11, 20, 5), (11, 20.5f, 6), (0, 100.5f, null)];
         foreach (var (rank, percent, band) in places) Assert.Equal((rank, band), (rank, TowerRankingContent.GetTowerRankingRewardData(rank, percent)?.Id));
+    }
+
+    private void LookOutside()
+    {
+        var lobby = Game.SceneController.LobbyScene!;
+        lobby.OnSelectCampaign(false);
+        _player.Until(static () => Page == PageId.Campaign);
+        lobby.OnSelectOutside(false);
+        _player.Until(static () => Page == PageId.Outside);
+    }
+
+    private void PassTo(DayOfWeek day, int hour)
+    {
+        var now = _game.Clock.GetUtcNow();
+        _game.Clock.Ahead += now.Date.AddDays(((int)day - (int)now.DayOfWeek + 7) % 7).AddHours(hour) - now.UtcDateTime;
+        _game.Ask(Data.Ap.RequestInventoryAp);
     }
 }

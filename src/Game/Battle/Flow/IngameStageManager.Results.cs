@@ -18,6 +18,9 @@ public partial class IngameStageManager
     /// <summary>Whether a defeat can be turned, at least as long as the player has tries left. If not, the server hears of it at once.</summary>
     protected virtual bool CanContinue => !Setting.IsOffline && IngameScene != null && Tables.GameModeRepository.Get(Mode) is { CanContinue: true };
 
+    /// <summary>Whether the heroes' level is a reason for the defeat, which the player is told.</summary>
+    protected virtual bool LacksLevel => CorrectLevelGap() >= FeltLevelGap;
+
     private Price? NextContinue => Tables.GameModeRepository.Get(Mode) is { } mode ? Logics.Prices.GetContinue(mode, _continueCount) : null;
 
     private void ShowFailPopup(Popup popup)
@@ -27,7 +30,7 @@ public partial class IngameStageManager
         result.SetFailView(CardHeroes);
         if (NextContinue is { } price) result.AddRetryBtn(price.Amount, ShowRetryPopup);
         else result.RemoveRetryBtn();
-        if (CorrectLevelGap() >= FeltLevelGap) result.ExplainSoftHits();
+        if (LacksLevel) result.ExplainSoftHits();
         result.AddClose(() => SendResult(isClear: false));
     }
 

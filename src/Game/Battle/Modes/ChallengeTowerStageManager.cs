@@ -26,6 +26,9 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
 
     protected override int[] WaveStrParams => [_towerData.StageNum];
 
+    /// <summary>Whoever has the level that the floor's card suggests does not read that it is too low.</summary>
+    protected override bool LacksLevel => base.LacksLevel && TeamManager.GetUnitMedianLv(TeamType.Card) < _towerData.RecommendLevel;
+
     private int[] Conditions => [_towerData.ConditionVictory1, _towerData.ConditionVictory2, _towerData.ConditionVictory3];
 
     /// <summary>Every step of this mode is a move.</summary>

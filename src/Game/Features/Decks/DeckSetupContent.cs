@@ -5,6 +5,7 @@ using Game.Shell;
 using Game.Stories;
 using Game.Ui;
 using Game.Ui.Pages;
+using Game.Ui.Popups;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 
@@ -96,6 +97,8 @@ public sealed partial class DeckSetupContent : ContentBase
 
     public override void OnEndContent()
     {
+        // The troop's time may run out while the player is asked about the helper.
+        if (PopupManager.GetTopPopup() is CommonMessageCheckBoxPopup question) question.Close();
         _gameModeProcessor?.OnBack();
         _gameModeProcessor = null;
     }

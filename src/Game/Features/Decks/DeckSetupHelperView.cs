@@ -43,6 +43,9 @@ public sealed class DeckSetupHelperView : ContentPart<DeckSetupContent>
         _txtName.Value = LocalText.GetString(helper.MetaData?.StrName);
         _portrait.UpdateView(new HelperPortraitListItem.HelperPortraitListItemData(0, helper.MetaData, !isLocked));
         _bonusBlock.UpdateView(helper.BonusBlock, true);
+
+        // The bag may hold more by now.
+        helper.Update(null);
         for (int i = 0; i < _boosts.Length; i++)
         {
             _boosts[i].GameObject.SetActive(i < helper.Boosts.Length);

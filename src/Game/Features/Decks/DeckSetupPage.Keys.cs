@@ -116,6 +116,9 @@ public sealed partial class DeckSetupPage
     {
         // The way into the battle is open already.
         if (GameService.Instance.SceneController.IsBusy) return;
+        // An opponent who was found is to be seen first.
+        if (_goLeagueWarMatch.ActiveSelf && !IsSeeking) return;
+
         // The horn is for whoever sets off. A key that only says what is missing clicks.
         bool goes = !IsEdit && !IsSeeking && _content.Processor.IsReadyForBattle(out var missing) && missing == null;
         SoundManager.PlayUISound(goes ? SoundManager.Btn.BattleStart : SoundManager.Btn.Click);

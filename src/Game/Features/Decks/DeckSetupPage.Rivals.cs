@@ -56,6 +56,7 @@ public sealed partial class DeckSetupPage
             // The season may have ended meanwhile, and this page with it.
             if (IsOpened) CallLater(SearchSeconds, ShowMatch);
         });
+        SetEnableButton();
 
         void ShowMatch()
         {

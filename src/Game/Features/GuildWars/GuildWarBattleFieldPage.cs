@@ -76,7 +76,9 @@ public sealed class GuildWarBattleFieldPage : Page<GuildWarBattleFieldContent>
         _lanes.Refresh();
         ShowTime();
         long night = DataManager.Guild.WarNightAt + Util.ClockTolerance;
-        _night.Begin(night > Util.GetCurrentTimeStampMilliseconds() ? night : 0, () => _ = _content.LookAgain());
+
+        // When it falls while another page lies over this one, the field is looked at on the way back.
+        if (night > Util.GetCurrentTimeStampMilliseconds()) _night.Begin(night, () => _ = _content.LookAgain());
     }
 
     protected override void OnStarted()

@@ -133,7 +133,10 @@ public sealed partial class GuildBg : ContentBgBase<GuildContent>, IContentPart
 
     private async Task ShowNews()
     {
+        // Monday brings a new ranking, and what the last week has earned.
+        var ranking = DataManager.Guild.OnReqGetRankAsync(null);
         await Shell.GameService.Instance.SceneController.LobbyScene!.OpenGuildContentsResultConfirmPopup();
+        await ranking;
         if (IsGone) return;
         ShowSigns();
         _news.Begin(Countdown.Soon(DataManager.Guild.LobbyEndsAt), AskForNews);

@@ -37,14 +37,14 @@ public sealed partial class HeroesContent : ContentBase
         return PageManager.OpenPageAsync(PageId.Heroes, page => ((HeroesPage)page).OnInitialize(this));
     }
 
-    /// <summary>Draws are a tap away from here: whoever has joined on the way gets their place in the lists.</summary>
+    /// <summary>Draws and the bag are a tap away from here: whoever has joined on the way gets their place in the lists, and helpers carry what there is now.</summary>
     /// <returns>Whether somebody has.</returns>
     public bool TakeInNewcomers()
     {
         bool isNewHero = HeroCount != HeroDatas.Count(static hero => IsOwned(hero.ListItemData.UnitData!));
         bool isNewHelper = HelperCount != DataManager.Helper.Helpers.Count;
         if (isNewHero) SetHeroData();
-        if (isNewHelper) SetHelperData();
+        SetHelperData();
         return isNewHero || isNewHelper;
 
         static bool IsOwned(UnitData unit) => DataManager.Hero.GetHeroInventoryUnitMetaId(unit.Id) != null;

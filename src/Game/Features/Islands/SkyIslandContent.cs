@@ -1,4 +1,5 @@
 using Game.Features.Decks;
+using Game.Services;
 using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Ui;
@@ -83,7 +84,7 @@ public sealed partial class SkyIslandContent : ContentBase
         }
     }
 
-    /// <summary>An island has left while the player looked at it, or at the map: shows who is here now.</summary>
+    /// <summary>Islands have left or come while the player looked at one, or at the map: shows who is here now.</summary>
     public async Task ForceRejoin()
     {
         if (_isRejoining) return;
@@ -96,7 +97,7 @@ public sealed partial class SkyIslandContent : ContentBase
 
             // One that is always here begins anew where it is.
             if (before.Exists(static left => !SkyIslandOpens.Exists(open => open.Id == left.Id))) ToastManager.ShowSystemMsgStringId("Sky_Island_Gone");
-            _detail.ClosePage();
+            if (Util.GetTimeMs(_detail.ListItemData?.EndTime ?? 0) == TimeSpan.Zero) _detail.ClosePage();
             if (_view != null && _view.IsOpened) _view.OnInitialize(this);
         }
         finally

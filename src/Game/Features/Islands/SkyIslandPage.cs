@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Data;
+using Game.Services;
 using Game.Services.Sounds;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -29,11 +30,15 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
     [Bind] private UITopAP _ap;
     [Bind] private UITopAP _airTicket;
 
+    /// <summary>Islands come at midnight, also when none of those that are here leaves.</summary>
+    [Bind] private Countdown _midnight;
+
     public override PageId GetId() => PageId.SkyIsland;
 
     public override void OnInitialize(IContent content)
     {
         base.OnInitialize(content);
+        _midnight.Begin(Countdown.After(Util.GetRestOfTheDay()), Rejoin);
         UpdateView();
     }
 
@@ -84,7 +89,7 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
         foreach (var area in _areas)
         {
             area.ClickEvent = OnClick_Island;
-            area.EndEvent = OnIslandGone;
+            area.EndEvent = Rejoin;
         }
 
         _scroll.Scrolled += FollowScroll;
@@ -102,7 +107,7 @@ public sealed class SkyIslandPage : Page<SkyIslandContent>
         if (_content != null && data is SkyIslandListItem.SkyIslandListItemData island) _content.OnSelectIsland(island);
     }
 
-    private void OnIslandGone()
+    private void Rejoin()
     {
         if (_content != null) _ = _content.ForceRejoin();
     }

@@ -49,6 +49,7 @@ public sealed partial class LeagueLobbyPage : ArenaPage<LeagueLobbyContent>
     {
         bool wasOpened = IsOpened;
         foreach (var time in _times) time.Stop();
+        _midnight.Stop();
         if (wasOpened && _content != null) _content.OnEndContent();
         if (wasOpened) SendVeskEvent(TS_EventProcessType.end);
         base.Close();

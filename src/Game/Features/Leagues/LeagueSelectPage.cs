@@ -35,6 +35,7 @@ public sealed class LeagueSelectPage : ArenaPage<LeagueSelectContent>
     {
         _league.Time.Stop();
         _topHonor.Time.Stop();
+        _midnight.Stop();
         base.Close();
     }
 

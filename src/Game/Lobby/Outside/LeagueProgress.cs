@@ -36,7 +36,7 @@ public sealed class LeagueProgress : ContentViewBase
         ShowLeague();
         ShowTopHonor();
         // Somebody who has just come to the league has no data of it yet, and what should be over by now has gone on while nobody looked.
-        if (!IsAhead(LeagueEnd)) AskForLeague();
+        if (!IsAhead(LeagueEnd) || HasNewTries) AskForLeague();
         if (!IsAhead(DataManager.TopHonor.TopHonorLobby?.EndAt ?? 0)) AskForTopHonor();
     }
 
@@ -48,6 +48,9 @@ public sealed class LeagueProgress : ContentViewBase
         { IsLastLeagueInSeason: true } season => season.SeasonEndedAt,
         var season => season.NextLeagueStartedAt,
     };
+
+    /// <summary>Whether tries have come out of the bag since the league was asked.</summary>
+    private static bool HasNewTries => DataManager.League.LobbyResponse?.RemainChallengeCount != DataManager.Ap.GetApItem(ApDataManager.LeagueApId)?.ApCount;
 
     private static bool IsAhead(long end) => LeagueDataManager.GetTime(end) > TimeSpan.Zero;
 

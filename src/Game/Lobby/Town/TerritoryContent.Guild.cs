@@ -31,7 +31,11 @@ public sealed partial class TerritoryContent
     /// <inheritdoc cref="OnReqGetGuildAndUserAsync"/>
     public async Task OnSelectGuild(bool isResultConfirmPopup)
     {
+        var page = PageManager.CurrentPage;
         if (isResultConfirmPopup) await Lobby.OpenGuildContentsResultConfirmPopup();
+
+        // Whoever has followed a reward to where there is more of it stays there.
+        if (PageManager.CurrentPage != page) return;
         await Guild.OnStartContentAsync();
         if (!IsGone) Lobby.LobbySceneView.StartGuildMemberLoginCheck();
     }

@@ -38,6 +38,13 @@ public sealed class UI_DragDropItemController : Component
         for (int i = 0; i < _dragDropItems.Length; i++) (_dragDropItems[i].Index, _dragDropItems[i].Controller) = (i, this);
     }
 
+    /// <summary>A page that closes under the finger keeps what it carried. Here it is again, and goes home.</summary>
+    protected override void OnShown()
+    {
+        foreach (var item in _dragDropItems)
+            if (item.GameObject.Parent == GameObject) GoHome(item);
+    }
+
     internal void Lift(UI_DragDropItem item, Touch touch)
     {
         Tween.KillAll(item.Transform);
