@@ -56,7 +56,6 @@ public sealed partial class EventDataManager : Component
     public async Task OnReqGetUserEventMissionsAsync(EventType eventType, int groupNum, bool isChoiceEvent) =>
         await GameService.Instance.NetworkHandler.Event.GetUserEventMissionsAsync(GetEventTypeConvert(eventType), groupNum, isChoiceEvent, events =>
         {
-            SetCurrentTimeGap();
             if (events.EventInfo is [var first, ..]) AddEventInfo(first);
             OnActionEventBanner();
         });
@@ -144,7 +143,6 @@ public sealed partial class EventDataManager : Component
 
     internal void OnResEventInfo(EventInfoResponse response)
     {
-        SetCurrentTimeGap();
         foreach (var info in (response.EventInfo ?? []).OrderBy(static info => info.OrderNum)) AddEventInfo(info);
         if (Tables.EventRepository.GetEventData(EventType.MonthlyAttendance) is { } attendance)
         {
