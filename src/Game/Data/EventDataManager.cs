@@ -79,6 +79,12 @@ public sealed partial class EventDataManager : Component
         if (popupType == EventPopupType.Banner) OnActionEventBanner();
     }
 
+    /// <summary>An event that has given all it had leaves the town, as it would with the next answer: its key would open nothing.</summary>
+    public void RemoveEndedBanners()
+    {
+        if (GetEventInfos(EventPopupType.Banner)?.RemoveAll(static info => IsEndEvent(info, info.MetaData!.EventType, info.MetaData.GroupNum)) > 0) OnActionEventBanner();
+    }
+
     public List<EventInfoData>? GetEventInfos(EventPopupType type) => _eventInfos.GetValueOrDefault(type);
 
     public List<EventInfoData>? GetEventInfos(EventType type) => Tables.EventRepository.GetEventData(type) is { } row
