@@ -56,6 +56,9 @@ public sealed partial class ContentUnlockDataManager : FeatureData
 
         _contentUnlockStates.Clear();
         foreach (var info in infos) _contentUnlockStates[info.ContentsType] = info.UnlockType;
+
+        // Some marks wait for their feature.
+        if (_opened.Count > 0) Managers.Badge.SetDatas();
         DoChangedContentUnlock();
     }
 

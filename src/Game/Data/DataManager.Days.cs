@@ -13,18 +13,23 @@ public sealed partial class DataManager
 {
     private DateTime _today;
 
+    /// <summary>Whether midnight has passed, and nothing of the new day is known yet.</summary>
+    public bool IsNewDay => _today != default && !Util.IsSameDay(_today);
+
     /// <summary>The login asks for everything from here on.</summary>
     public void BeginDay() => _today = Util.GetCurrentDateTime().Date;
 
     /// <summary>For whoever shows what may be other than yesterday. Ends at once on the same day, and quietly when the server is silent: the next look asks again.</summary>
-    public Task FollowDay() =>
-        _today == default || Util.IsSameDay(_today) ? Task.CompletedTask : GameService.Instance.NetworkHandler.InBackgroundAsync(AskForToday);
+    public Task FollowDay() => IsNewDay ? GameService.Instance.NetworkHandler.InBackgroundAsync(AskForToday) : Task.CompletedTask;
 
     private async Task AskForToday()
     {
         var (today, network) = (Util.GetCurrentDateTime().Date, GameService.Instance.NetworkHandler);
         bool hasTower = ContentUnlock.GetContentUnlockState(ContentsType.ChallengeTower) == UnlockType.Unlock;
         var attendance = network.Event.AttendanceInfoAsync(Event.SetAttendanceInfoResponse);
+
+        // The first rush hour of each day is free.
+        FleaMarket.OnReqFastCollectAsync();
         await Task.WhenAll(
             Event.GetUserEventMissionsAsync(EventPopupType.Banner),
             Event.GetUserEventMissionsAsync(EventPopupType.List),

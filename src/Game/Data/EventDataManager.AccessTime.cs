@@ -38,9 +38,6 @@ public sealed partial class EventDataManager
     /// </summary>
     public TimeSpan GetCurrentTimeExcludingFocusTime() => TimeSpan.FromSeconds(Time.UnscaledNow - _focusAccumulatedTime);
 
-    /// <summary>The server has counted the time up to now.</summary>
-    public void SetCurrentTimeGap() => (_focusCurTime, _focusAccumulatedTime) = (null, 0);
-
     public void SetFocusCheck(bool isValue)
     {
         if (!HasBegun) return;

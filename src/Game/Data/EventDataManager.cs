@@ -56,7 +56,6 @@ public sealed partial class EventDataManager : Component
     public async Task OnReqGetUserEventMissionsAsync(EventType eventType, int groupNum, bool isChoiceEvent) =>
         await GameService.Instance.NetworkHandler.Event.GetUserEventMissionsAsync(GetEventTypeConvert(eventType), groupNum, isChoiceEvent, events =>
         {
-            SetCurrentTimeGap();
             if (events.EventInfo is [var first, ..]) AddEventInfo(first);
             OnActionEventBanner();
         });
@@ -78,6 +77,12 @@ public sealed partial class EventDataManager : Component
         if (GetEventInfos(popupType) is not { } infos || GetEventInfo(eventType, groupNum) is not { } info) return;
         infos.Remove(info);
         if (popupType == EventPopupType.Banner) OnActionEventBanner();
+    }
+
+    /// <summary>An event that has given all it had leaves the town, as it would with the next answer: its key would open nothing.</summary>
+    public void RemoveEndedBanners()
+    {
+        if (GetEventInfos(EventPopupType.Banner)?.RemoveAll(static info => IsEndEvent(info, info.MetaData!.EventType, info.MetaData.GroupNum)) > 0) OnActionEventBanner();
     }
 
     public List<EventInfoData>? GetEventInfos(EventPopupType type) => _eventInfos.GetValueOrDefault(type);
@@ -144,7 +149,6 @@ public sealed partial class EventDataManager : Component
 
     internal void OnResEventInfo(EventInfoResponse response)
     {
-        SetCurrentTimeGap();
         foreach (var info in (response.EventInfo ?? []).OrderBy(static info => info.OrderNum)) AddEventInfo(info);
         if (Tables.EventRepository.GetEventData(EventType.MonthlyAttendance) is { } attendance)
         {

@@ -88,6 +88,7 @@ public sealed partial class HeroDataManager : FeatureData
             _heroes.Remove(known);
             _heroes.Add(hero);
             SetStat(hero);
+            SetPower(hero.UnitMetaId);
         }
 
         done?.Invoke(known);

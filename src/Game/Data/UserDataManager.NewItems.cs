@@ -1,4 +1,7 @@
 using Game.Services;
+using QvApiModels.Member;
+using QvEngine.Storage;
+using QvMetaTable.Tables;
 
 namespace Game.Data;
 
@@ -15,6 +18,8 @@ public sealed partial class UserDataManager
     }
 
     private string NewItemKey => $"UserProfileNewItem_{UserId}";
+
+    private string WonMarksKey => $"UserProfileWonMarks_{UserId}";
 
     public void AddProfileNewItem(NewItemType type, int metaId)
     {
@@ -39,6 +44,24 @@ public sealed partial class UserDataManager
         _profileNewItems.Clear();
         foreach (var marks in StoredRecords.ReadList<NewItem>(NewItemKey).Distinct().GroupBy(static item => item.Type))
             _profileNewItems[marks.Key] = [.. marks.Select(static item => item.MetaId)];
+        if (Profile?.Insignia is { } insignia) MarkWhatDeedsHaveWon(insignia);
+    }
+
+    /// <summary>No item tells of a mark that a deed has won. So what was not there the last time is new.</summary>
+    private void MarkWhatDeedsHaveWon(Insignia insignia)
+    {
+        List<NewItem> won =
+        [
+            .. Won(NewItemType.UserTitle, Tables.UserTitleRepository.GetValues(), insignia.UnlockedTitleMetaIds),
+            .. Won(NewItemType.UserFlag, Tables.UserFlagRepository.GetValues(), insignia.UnlockedFlagMetaIds),
+            .. Won(NewItemType.UserFrame, Tables.UserFrameRepository.GetValues(), insignia.UnlockedFrameMetaIds),
+        ];
+        if (Preferences.HasKey(WonMarksKey))
+            foreach (var mark in won.Except(StoredRecords.ReadList<NewItem>(WonMarksKey))) AddProfileNewItem(mark.Type, mark.MetaId);
+        StoredRecords.WriteList(WonMarksKey, won);
+
+        static IEnumerable<NewItem> Won(NewItemType type, IEnumerable<ProfileItemData> rows, List<int>? ids) =>
+            rows.Where(row => ids?.Contains(row.Id) == true).Select(row => new NewItem(type, row.ItemId));
     }
 
     private void SaveProfileNewItem() => StoredRecords.WriteList(NewItemKey, _profileNewItems.SelectMany(static marks => marks.Value.Select(id => new NewItem(marks.Key, id))));

@@ -76,7 +76,7 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
         Send(new Order<EquipCostumeResponse>(nameof(CostumeEquipAsync), () => Client.Hero.CostumeEquipAsync(costumeSlotId, heroSlotId), done) { EndsWithNull = true });
 
     public void GetBattlePowerTop5HeroListAsync(Action<BattlePowerTopHeroListResponse>? done) =>
-        Send(() => Client.Hero.GetBattlePowerTop5HeroListAsync(), done);
+        Send(new Order<BattlePowerTopHeroListResponse>(nameof(GetBattlePowerTop5HeroListAsync), () => Client.Hero.GetBattlePowerTop5HeroListAsync(), done) { BackgroundRepeats = BackOffTries });
 
     public void GetFateInfo(int fateMetaId, Action<FateInfo>? done) => Send(() => Client.Hero.GetFateInfo(fateMetaId), done);
 

@@ -12,12 +12,17 @@ internal sealed class MissionLobbyFeature : IFeature
 {
     public void Map(Routes routes) => routes.Map(MissionApi.GetMissionLobby, Summarise);
 
-    private static MissionLobbyResponse Summarise(Call call) => new()
+    private static MissionLobbyResponse Summarise(Call call)
     {
-        AchievementSummary = new AchievementSummary { RewardStandbyCount = AchievementFeature.CountDue(call.Player) },
-        SeasonPassRewardUnreceivedCount = SeasonProgress.Find(call.Player) is { } progress ? CountDue(progress) : 0,
-        EventIdHasReward = [.. new EventBook(call.Player).All().Where(HasReward).Select(running => running.Row.Id)],
-    };
+        // The minutes up to now may have earned something.
+        PlayTimeFeature.Count(call.Player);
+        return new MissionLobbyResponse
+        {
+            AchievementSummary = new AchievementSummary { RewardStandbyCount = AchievementFeature.CountDue(call.Player) },
+            SeasonPassRewardUnreceivedCount = SeasonProgress.Find(call.Player) is { } progress ? CountDue(progress) : 0,
+            EventIdHasReward = [.. new EventBook(call.Player).All().Where(HasReward).Select(running => running.Row.Id)],
+        };
+    }
 
     private static int CountDue(SeasonProgress progress) =>
         progress.MissionsDue(QuestType.SeasonPassDailyQuest).Count() + progress.MissionsDue(QuestType.SeasonPassSeasonQuest).Count()

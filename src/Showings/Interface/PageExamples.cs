@@ -32,7 +32,7 @@ public static partial class PageExamples
         [PageId.Inventory] = static _ => Start<InventoryContent>(),
         [PageId.Heroes] = static _ => Start<HeroesContent>(),
         [PageId.InitializationHero] = static _ => Start<InitializationHeroContent>(),
-        [PageId.HeroDetail] = static _ => OpenHero(static hero => hero.IsAcquiredHero),
+        [PageId.HeroDetail] = static _ => OpenHero(static hero => hero.IsAcquiredHero && hero.EquipListItemDatas[0].PassiveSkillId > 0),
         [PageId.DeckSetup] = static _ => Start<DeckSetupContent>(),
         [PageId.HelperSetup] = static _ =>
         {

@@ -69,6 +69,19 @@ public sealed class ProgressDataTest : DataTest
     }
 
     [Fact]
+    public void A_new_customer_is_marked_as_soon_as_the_market_opens()
+    {
+        Managers.ContentUnlock.SetContentsUnlock(Answer(UnlockType.Lock));
+        Managers.Hero.AddHeroData(1, Tables.FleaMarketCustomerRepository.GetReferenceHeroIds()[0], 0, 0, true);
+        Assert.False(IsMarked());
+        Managers.ContentUnlock.SetContentsUnlock(Answer(UnlockType.Unlock));
+        Assert.True(IsMarked());
+
+        static bool IsMarked() => Managers.Badge.GetData(BadgeDataManager.Category.FleaMarket) is BadgeDataManager.FleaMarketData { UnlockGuest: true };
+        static ContentsUnlockResponse Answer(UnlockType market) => new() { contentsUnlockInfos = [new() { ContentsType = ContentsType.FleaMarket, UnlockType = market }] };
+    }
+
+    [Fact]
     public void The_road_ends_at_its_last_stage()
     {
         var last = Tables.CampaignRepository.GetValues()[^1];

@@ -61,6 +61,23 @@ public sealed class UserDataTest : DataTest
         Assert.False(User.IsProfileNewItem(NewItemType.UserTitle));
     }
 
+    [Fact]
+    public void A_title_that_a_deed_has_won_is_new_once()
+    {
+        List<int> titles = [1];
+        See();
+        Assert.False(User.IsProfileNewItem(NewItemType.UserTitle));
+        titles.Add(2);
+        See();
+        Assert.True(User.IsProfileNewItem(NewItemType.UserTitle));
+        User.ClearProfileNewItem(NewItemType.UserTitle);
+        Restart();
+        See();
+        Assert.False(User.IsProfileNewItem(NewItemType.UserTitle));
+
+        void See() => User.SetProfile(new Profile { User = User.User, Insignia = new() { UnlockedTitleMetaIds = titles } });
+    }
+
     [Theory]
     [InlineData(UserLogType.GuildWar, 3, null, null, "-")]
     [InlineData(UserLogType.Campaign, 0, null, null, "-")]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Features.Decks;
+using Game.Features.Tavern;
 using Game.Lobby.Menus;
 using Game.Shell;
 using Game.Stories.Lessons;
@@ -33,6 +34,13 @@ public sealed class TownLessonTest
             {
                 var powers = ContentBase.OfScene<DeckSetupContent>().HeroListItemDatas.ConvertAll(static hero => hero.HeroListItemData.Power);
                 Assert.Equal(powers.OrderDescending(), powers);
+            }
+
+            // During the lesson there was no guest.
+            if (GameService.Instance.PageManager.CurrentPage is TavernSwipePage calls)
+            {
+                calls.Close();
+                Assert.True(PlayedGame.Sees("Guest of the Week"));
             }
 
             // The player is free again, wherever the lesson has led.

@@ -147,6 +147,10 @@ public sealed class AttendanceTests
         server.Clock.Advance(TimeSpan.FromSeconds(30));
         await player.Claim(EventType.AccessTime, TeaTime, 4101);
 
+        // The fifth minute also ends a mission.
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.Equal(1, (await player.Ask(MissionApi.GetMissionLobby)).SeasonPassRewardUnreceivedCount);
+
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.True((await player.MissionsOf(TeaTime))[0] is { QuestScore: 0, Rewarded: false });
 

@@ -199,6 +199,22 @@ public sealed class ChatTest : IDisposable
     }
 
     [Fact]
+    public void The_same_word_said_twice_waits_for_its_own_echo()
+    {
+        var log = new ChatLog();
+        ChatDelivery first = new(Say(ChatLog.Unconfirmed, 5000)), second = new(Say(ChatLog.Unconfirmed, 8100));
+        log.Await(first);
+        log.Await(second);
+        log.Confirm(first, Say("1", 6000));
+        log.CatchUp([Say("1", 6000)]);
+        Assert.Equal(["1", ChatLog.Unconfirmed], log.Messages.Select(static message => message.ChatMessageId));
+        log.CatchUp([Say("2", 8200), Say("1", 6000)]);
+        Assert.Equal(["1", "2"], log.Messages.Select(static message => message.ChatMessageId));
+
+        static Responses.ChatMessage Say(string id, long time) => new() { ChatMessageId = id, Message = "gg", CreatedAt = time };
+    }
+
+    [Fact]
     public void News_that_cannot_be_read_takes_no_other_line_away()
     {
         Enter();

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Features.Events;
 using Game.Ui;
 using Game.Ui.Popups;
+using LocalServer.Events;
 using QvMetaTable.Defines;
 
 namespace Play.Tests.Data;
@@ -65,5 +66,20 @@ public sealed class EventBannerTest : IDisposable
         var callers = door.Banners.ConvertAll(static info => info.MetaData!.EventType);
         Assert.Contains(EventType.WeeklyAttendance, callers);
         Assert.DoesNotContain(EventType.EventSeasonPass, callers);
+    }
+
+    /// <summary>Its key would open nothing.</summary>
+    [Fact]
+    public void What_has_given_its_last_present_leaves_the_town()
+    {
+        _game.Arrange(static player => new EventBook(player).Get(EventType.WeeklyAttendance, 1).Run.Days = 7);
+        _game.Arrive();
+        _game.OpenStage();
+        var door = ContentBase.OfScene<EventBannerContent>();
+        var asked = door.Show(EventType.WeeklyAttendance, 1);
+        _game.Until(() => asked.IsCompleted);
+        var info = Assert.Single(door.Banners);
+        door.OnReqReceiveEventReward(info, EventBannerContent.GetDays(info).ConvertAll(static day => day.MetaId));
+        _game.Until(() => !SignedInGame.Data.Event.HasEventId(EventPopupType.Banner, info.MetaId));
     }
 }

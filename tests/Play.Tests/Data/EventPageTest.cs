@@ -109,6 +109,44 @@ public sealed class EventPageTest : IDisposable
         static int Presents() => EventMonthlyAttendanceView.Month.Count(static day => SignedInGame.Data.Event.IsAttendancePossibleReward(day.Id, day.Day));
     }
 
+    [Fact]
+    public void Who_has_looked_at_another_window_goes_on_where_they_were()
+    {
+        _game.Arrive();
+        var popups = _game.OpenStage();
+        _game.Arrange(static player => player.Did(QuestObject.ExpeditionCompletion, 3));
+        _game.Ask(static done => SignedInGame.Data.Event.OnReqGetUserAllEventMissionsAsync(done, true));
+        Visit(BusyWeek);
+        var (week, cup) = (Info(BusyWeek), Info(TeaTime).UserEventMission![0]);
+        var left = Info(TeaTime).LeftFor(cup, null);
+        ApplicationEvents.SetFocus(false);
+        double minuteLater = Time.UnscaledNow + 60;
+        _game.Until(() => Time.UnscaledNow > minuteLater);
+        ApplicationEvents.SetFocus(true);
+
+        // The click that brings the game back counts.
+        _game.Tap("_btnGetAll");
+        _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
+        Assert.Same(week, Info(BusyWeek));
+
+        // The minute does not, whatever was collected since.
+        Assert.InRange(left - Info(TeaTime).LeftFor(cup, null), TimeSpan.Zero, TimeSpan.FromSeconds(30));
+    }
+
+    [Fact]
+    public void A_cup_of_tea_that_gets_ready_under_the_players_eyes_has_its_mark()
+    {
+        _game.Arrive();
+        _game.OpenStage();
+        _game.Arrange(static player => player.Did(QuestObject.AccessTime, 2));
+        Visit(TeaTime);
+        Assert.False(HasMark());
+        _game.Arrange(static player => player.Did(QuestObject.AccessTime, 1));
+        _game.Until(HasMark);
+
+        static bool HasMark() => SignedInGame.Data.Event.HasEventReward(EventType.AccessTime, TeaTime);
+    }
+
     private static EventInfoData Info(int eventId) => SignedInGame.Data.Event.GetEventInfos(EventPopupType.List)!.Single(info => info.MetaId == eventId);
 
     private void Visit(int eventId)

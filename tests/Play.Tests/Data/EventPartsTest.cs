@@ -1,5 +1,6 @@
 using Game.Features.Events;
 using Game.Features.Events.PartMissions;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
@@ -10,6 +11,7 @@ using QvEngine;
 using QvEngine.Input;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Data;
 
@@ -114,6 +116,7 @@ public sealed class EventPartsTest : IDisposable
         {
             var popups = Open(Fair);
             bool isFree = Find<Button>(static key => key.GameObject.Name == "_btnLimitPackageShop").Interactable;
+            Assert.Equal(!isFree, Player.Texts().Contains(LocalText.GetString("Common_Sold_Out")));
             popups.CloseAll();
             return isFree;
         }

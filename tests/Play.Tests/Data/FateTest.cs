@@ -4,6 +4,8 @@ using Game.Features.Heroes;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvEngine.Input;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Data;
 
@@ -78,8 +80,18 @@ public sealed class FateTest : IDisposable
         _ = heroes.ShowHeroDetail(heroes.HeroDatas.FindIndex(static row => row.ListItemData.UnitData!.Id == Partner));
         _game.Until(() => pages.CurrentPage is HeroDetailPage { IsOpened: true });
         int[] powers = Powers();
+
+        // Here the player is faster than the answer that tells of the fates.
+        var (client, late) = (GameService.Instance.NetworkHandler.Client!.Impl, new TaskCompletionSource());
+        string host = client.Host;
+        using var line = new FaultyLine(host) { Hold = path => path == "/hero/fate/get-bufflist" ? late.Task : Task.CompletedTask };
+        client.Host = line.Address;
         Promote(Partner);
-        Assert.NotEqual(powers, Powers());
+        _game.Until(static () => ScreenSearch.Find("PromotedOk", out _) != null);
+        client.Host = host;
+        late.SetResult();
+        _game.Until(() => !powers.SequenceEqual(Powers()));
+        _game.Until(() => Player.Texts().Contains(UIUtils.ToMonetary(hero.Row.Power)));
         Assert.Equal(Powers(), heroes.HeroDatas.Where(static row => row.ListItemData.IsAcquiredHero).Select(static row => row.ListItemData.Power));
 
         int Steps() => fates.ItemDatas.Find(static fate => fate.MetaData.Id == Other)!.ProgressCount;

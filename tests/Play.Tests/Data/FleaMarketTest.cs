@@ -25,6 +25,8 @@ public sealed class FleaMarketTest : IDisposable
 
     private static FleaMarketDataManager Market => SignedInGame.Data.FleaMarket;
 
+    private static ApDataManager.ApItemInfo Energy => SignedInGame.Data.Ap.GetApItem(ApDataManager.DefaultApId)!;
+
     private static long Gold => SignedInGame.Data.Inventory.GetCurrencyAmount(InventoryDataManager.GoldId);
 
     public void Dispose() => _game.Dispose();
@@ -86,6 +88,9 @@ public sealed class FleaMarketTest : IDisposable
         SignedInGame.Data.User.SetLevel(14);
         _game.GiveCurrency(Coupons, 200);
         _game.Arrive();
+        _game.Arrange(static player => player.Energies.Change(ApDataManager.DefaultApId, -10));
+        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        long interval = Energy.Item.CurrentInterval;
         long coupons = SignedInGame.Data.Inventory.GetCurrencyAmount(Coupons);
         var book = ContentBase.OfScene<FleaMarketCollectionContent>();
         book.SetData(FleaMarketCollectionContent.TabViewType.Stall, null);
@@ -96,6 +101,9 @@ public sealed class FleaMarketTest : IDisposable
         _game.Until(() => popups.IsOpenPopup(PopupId.FleamarketStallAcquire));
         _game.Until(static () => Market.AutoCollection is { } running && running.CompletedAt - running.StartedAt == TimeSpan.FromHours(10).TotalMilliseconds);
         Assert.Equal((coupons - 80, 2), (SignedInGame.Data.Inventory.GetCurrencyAmount(Coupons), Market.GetStallCount()));
+
+        // It lets energy come faster, from now on.
+        _game.Until(() => Energy.Item.CurrentInterval < interval);
         popups.CloseAll();
 
         // The other stall sells while the player still looks at what the first one brought in.
@@ -115,6 +123,13 @@ public sealed class FleaMarketTest : IDisposable
         });
         _game.Until(static () => IsAt(PageId.Campaign) && Market.AutoCollection != null);
         Assert.Equal((FlowerStall, false), (Market.MainStall!.Id, Market.GetStall(1)!.IsMain));
+
+        // Whoever rests on the road over midnight hears of the next free rush hour.
+        SignedInGame.Data.BeginDay();
+        _game.Clock.Ahead += TimeSpan.FromDays(1);
+        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _ = SignedInGame.Data.FollowDay();
+        _game.Until(static () => Market.HasFreeCollect);
     }
 
     private static FleaMarketSaleActionController Lane => GameService.Instance.PageManager.CurrentPage!.GameObject.GetInChildren<FleaMarketSaleActionController>()!;

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Features.Events;
 using Game.Features.Shops.Packages;
 using Game.Features.Shops.Pass;
 using Game.Services;
@@ -90,6 +91,16 @@ public sealed class NewDayTest : IDisposable
         string title = LocalText.GetString(GameService.Instance.MetaTableManager.SeasonPassRepository.GetOrThrow(Data.Mission.SeasonPassInfo.MetaId).SeasonTitleStr);
         _player.Until(() => Player.Texts().Contains(title));
         Assert.Equal(PageId.Seasonpass, Outing.Page);
+    }
+
+    /// <summary>An event of an account's second day, with a pass of its own.</summary>
+    [Fact]
+    public void Who_rests_in_the_lobby_over_midnight_can_buy_what_the_new_day_brings()
+    {
+        Arrive();
+        PassTo(_game.Clock.GetUtcNow().AddDays(1));
+        Data.Event.OnReqEventAccessTimeTouch(false);
+        _player.Until(static () => Data.Event.GetEventInfo(EventType.EventSeasonPass, 4) is { } info && EventBannerContent.IsPassOnSale(info));
     }
 
     /// <summary>With what the login asks for and a new day changes.</summary>

@@ -72,9 +72,9 @@ public sealed class NicknameSetupPopup : Popup<NicknameSetupContent>
     /// <summary>The first name can be written at once, also after a tap beside the field. The keys go to the question that follows while it is there.</summary>
     protected override void OnFrame()
     {
-        if (_content == null || _content.NicknameType == NicknameType.Change) return;
+        if (_content == null) return;
         if (GameService.Instance.PopupManager.GetTopPopup() != this) _inputNickname.Unfocus();
-        else _inputNickname.Focus();
+        else if (_content.NicknameType != NicknameType.Change) _inputNickname.Focus();
     }
 
     /// <summary>Enter is the key that stands below the field.</summary>

@@ -45,9 +45,12 @@ public sealed class CampaignBg : ContentViewBase
 
         if (current >= _stageIcons.Count) return;
         _userLocator.OnInitialize(_stageIcons[current].Transform, stage.Chapter, stage.Stage);
-        int won = rows.FindIndex(row => row.Id == DataManager.Campaign.SeenStageId);
-        DataManager.Campaign.SeenStageId = stage.Id;
-        if (won == current - 1 && won >= 0) StartRoutine(LightLamp(_stageIcons[won], _stageIcons[current], rows[won]));
+
+        // After the last one of all nobody goes on: its lamp burns where the player stands.
+        int won = isAllCleared ? current : current - 1;
+        bool isNews = won >= 0 && rows[won].Id == DataManager.Campaign.SeenStageId;
+        DataManager.Campaign.SeenStageId = isAllCleared ? 0 : stage.Id;
+        if (isNews) StartRoutine(LightLamp(_stageIcons[won], _stageIcons[current], rows[won]));
     }
 
     /// <summary>The lamp burns at once, and nobody waits for the player to walk on.</summary>

@@ -24,9 +24,14 @@ public sealed class ChatLog
     /// <summary>Adds in any order.</summary>
     public void Add(IReadOnlyList<Responses.ChatMessage> messages)
     {
-        // When the answer to the player's word was lost, the word itself still comes.
-        _deliveries.RemoveAll(own => messages.Any(message =>
-            message.UserId == own.Message.UserId && message.Message == own.Message.Message && message.CreatedAt >= own.Message.CreatedAt - ClockError));
+        // When the answer to the player's word was lost, the word itself still comes. What was said twice comes twice.
+        foreach (var message in messages.Where(message => !Contains(message)).OrderBy(static message => message.CreatedAt))
+        {
+            int said = _deliveries.FindIndex(own =>
+                message.UserId == own.Message.UserId && message.Message == own.Message.Message && message.CreatedAt >= own.Message.CreatedAt - ClockError);
+            if (said >= 0) _deliveries.RemoveAt(said);
+        }
+
         // Lists of the server begin with the newest; of the same moment, only the ids tell what was said first.
         _heard =
         [
@@ -54,6 +59,9 @@ public sealed class ChatLog
     public void Confirm(ChatDelivery delivery, Responses.ChatMessage message)
     {
         _deliveries.Remove(delivery);
+
+        // Known already, it confirms no other word.
+        _heard = [.. _heard, message];
         Add([message]);
     }
 

@@ -42,6 +42,7 @@ public sealed class EventAccessTimeView : EventAchievementView
         {
             Info.Finish(_next, _passed);
             UpdateView();
+            _content.RefreshBadges();
             return;
         }
 

@@ -89,6 +89,8 @@ public sealed partial class EventBannerContent : EventContentBase
         if (_view != null && _view.IsOpened) _view.UpdateView();
     }
 
+    protected override void OnBadges() => DataManager.Event.RemoveEndedBanners();
+
     private static bool HasPresent(EventInfoData info) => info.MetaData!.EventType == EventType.EventSeasonPass
         ? GetPassRewards(info).Exists(CanReceive) || GetPassMissions(info, canLeave: false).Exists(static mission => mission.CanReceive)
         : GetDays(info).Exists(static day => day.CanReceive);

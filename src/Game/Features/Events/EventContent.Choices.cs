@@ -22,16 +22,21 @@ public sealed partial class EventContent
             NetworkHandler.Event.SetEventCheckPointAsync(EventDataManager.GetEventTypeConvert(offer.EventType), offer.GroupNum, answer =>
             {
                 DataManager.Event.UpdateEventInfo(answer);
+                RefreshBadges();
                 if (!IsOpen || DataManager.Event.GetEventInfo(offer.EventType, offer.GroupNum) is not { } info) return;
                 SetEventData();
                 _view!.TransitionChoiceEventListView(info);
             }));
     }
 
-    /// <summary>Some wait until the player has come far enough, and say so.</summary>
+    /// <summary>Some wait until the player has come far enough.</summary>
+    public static bool CanChoose(EventChoiceGroupData offer) =>
+        offer.EventUnlockType == EventUnlockType.StageClear && DataManager.Campaign.ClearedStage?.StageId >= offer.EventUnlockValue;
+
+    /// <summary>One that waits says so.</summary>
     private static bool CanStartChoiceEvent(EventChoiceGroupData offer)
     {
-        if (offer.EventUnlockType == EventUnlockType.StageClear && DataManager.Campaign.ClearedStage?.StageId >= offer.EventUnlockValue) return true;
+        if (CanChoose(offer)) return true;
         ToastManager.ShowSystemMsgStringId(offer.StrUnlockToastMsg ?? "");
         return false;
     }

@@ -68,18 +68,15 @@ public sealed partial class EventContent : EventContentBase
         {
             // The server's clock may be a moment behind.
             await Wait.RealSeconds(1);
-            if (IsOpen) await RenewAsync();
+            if (IsOpen) await ReadAsync();
+            if (!IsOpen) return;
+            SetEventData();
+            _view!.Renew();
         }
         finally
         {
             _isRenewing = false;
         }
-    }
-
-    /// <summary>While the player was away no time was counted, and events may have ended.</summary>
-    protected override void OnFocusChanged(bool hasFocus)
-    {
-        if (hasFocus && IsOpen) _ = RenewAsync();
     }
 
     protected override void UpdateEventView(EventInfoData info)
@@ -107,19 +104,6 @@ public sealed partial class EventContent : EventContentBase
         await DataManager.Event.GetUserEventMissionsAsync(EventPopupType.List);
         await OnReqMiniGameDataAsync();
         await attendance;
-    }
-
-    private async Task RenewAsync()
-    {
-        await ReadAsync();
-        Renew();
-    }
-
-    private void Renew()
-    {
-        if (!IsOpen) return;
-        SetEventData();
-        _view!.Renew();
     }
 
     /// <summary>What is over, and what this version cannot show, stays away.</summary>

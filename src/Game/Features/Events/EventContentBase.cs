@@ -22,7 +22,6 @@ public abstract class EventContentBase : ContentBase
         NetworkHandler.Event.ReceiveEventRewardAsync(EventDataManager.GetEventTypeConvert(type), groupNum, metaIds, answer =>
         {
             DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Reward);
-            DataManager.Event.SetCurrentTimeGap();
             if (info.EventSeasonPasses is { } pass) pass.SeasonPoint = answer.SeasonPassPoint;
             if (answer.Event != null) info.SetMissions(answer.Event);
             // The list may have been read anew since.

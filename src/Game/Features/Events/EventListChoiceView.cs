@@ -22,8 +22,10 @@ public sealed class EventListChoiceView : EventViewBase
         for (int i = 0; i < _choiceBtns.Length; i++)
         {
             _choiceBtns[i].Go.SetActive(i < _offers.Count);
-            if (i < _offers.Count) _choiceBtns[i].TxtBtnName.Value = LocalText.GetStringFormat(
+            if (i >= _offers.Count) continue;
+            _choiceBtns[i].TxtBtnName.Value = LocalText.GetStringFormat(
                 _offers[i].StrStartButton, LocalText.GetString(MetaTableManager.UnitRepository.Get(_offers[i].HeroId)?.StrName));
+            _choiceBtns[i].Btn.LooksEnabled = EventContent.CanChoose(_offers[i]);
         }
     }
 

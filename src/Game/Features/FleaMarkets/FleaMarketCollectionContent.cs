@@ -144,6 +144,9 @@ public sealed class FleaMarketCollectionContent : ContentBase
         DataManager.FleaMarket.SetStalls(answer.Stalls);
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, answer.Consumes);
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Acquires);
+
+        // Some let energy come faster.
+        DataManager.Ap.RefreshData();
         if (IsGone) return;
         if (DataManager.FleaMarket.AutoCollection != null) OfScene<FleaMarketContent>().OnRefreshReqGetCurrentCollect();
         PerformStallListItemData();

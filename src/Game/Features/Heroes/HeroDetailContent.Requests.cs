@@ -70,6 +70,7 @@ public sealed partial class HeroDetailContent
     {
         foreach (var row in (_heroDatas ?? []).Append(_heroData))
             if (row != null && DataManager.Hero.GetHeroInventoryUnit(row.ListItemData.Id) is { } hero) row.Update(hero);
+        if (_view != null && _view.IsOpened) _view.RefreshData();
     }
 
     /// <summary>The hero makes an entrance, and then one reads what the promotion has brought.</summary>

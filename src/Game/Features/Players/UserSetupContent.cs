@@ -63,14 +63,14 @@ public sealed class UserSetupContent : ContentBase
     public void OnShortCut(string? shortCut)
     {
         if (SceneController.LobbyScene is not { } lobby || lobby == null) return;
-        IsShortCut = true;
-        lobby.InvokeShortCut(shortCut, null);
+        lobby.InvokeShortCut(shortCut, () => IsShortCut = true);
     }
 
     private async Task<bool> FetchProfile()
     {
         if (await NetworkHandler.Member.GetProfileAsync() is not { Profile: { } profile } || IsGone) return false;
         DataManager.User.SetProfile(profile);
+        DataManager.Badge.SetData(BadgeDataManager.Category.UserInfo);
         return true;
     }
 

@@ -74,6 +74,17 @@ public sealed class TavernContent : ContentBase
         [.. Enumerable.Range(1, 3).Select(static i => LocalText.GetString($"Tavern_Desc_Title_0{i}"))],
         [.. Enumerable.Range(1, 3).Select(static i => LocalText.GetString($"Tavern_Desc_Body_0{i}"))]));
 
+    protected override void OnShown() => GameService.Instance.TutorialManager.EndedInTown += WelcomeGuests;
+
+    protected override void OnHidden() => GameService.Instance.TutorialManager.EndedInTown -= WelcomeGuests;
+
+    /// <summary>During a lesson there were none.</summary>
+    private void WelcomeGuests()
+    {
+        SetPacks(DataManager.Tavern.ScheduleResponse);
+        if (_view != null && _view.IsOpened) _view.UpdateView();
+    }
+
     /// <summary>Heroes first, helpers last, and between them the guests of the week, or those who come next when there is none.</summary>
     private void SetPacks(GachaScheduleResponse? schedule)
     {

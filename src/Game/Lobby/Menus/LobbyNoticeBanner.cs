@@ -1,3 +1,4 @@
+using Game.Features.Notices;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Rows.Notices;
@@ -45,7 +46,7 @@ public sealed class LobbyNoticeBanner : ContentViewBase
     {
         if (ReferenceEquals(_lastBanners, DataManager.Notice.Banners)) return;
         _lastBanners = DataManager.Notice.Banners;
-        var banners = BannerPager.Running<NoticeSubBannerListItemData>(_lastBanners, BannerType.Side);
+        var banners = NoticeContent.GetOpenBanners<NoticeSubBannerListItemData>(BannerType.Side);
         bool isNew = !_root.ActiveSelf;
         _root.SetActive(banners.Count > 0);
         if (banners.Count == 0) return;

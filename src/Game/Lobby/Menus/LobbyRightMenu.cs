@@ -70,8 +70,13 @@ public sealed class LobbyRightMenu : ContentViewBase
 
     private void Unlock() => SetEnableBtn(false);
 
-    /// <summary>Whoever rests in town over midnight sees the new day's events and sales a minute later.</summary>
-    private static void FollowDay() => _ = DataManager.FollowDay();
+    /// <summary>Whoever rests in town over midnight sees the new day's events, sales and presents a minute later.</summary>
+    private static void FollowDay()
+    {
+        if (!DataManager.IsNewDay) return;
+        LobbyScene.AskForNews(AskForNews);
+        LobbyScene.AskForNews(DataManager.Mission.OnReqMissionLobbyAlarm);
+    }
 
     private static void AskForNews()
     {

@@ -89,16 +89,18 @@ public abstract class EventTradeViewBase : EventViewBase
         var stand = package == null ? null : DataManager.Packageshop.GetDisplayStand(package.Id);
         _btnLimitPackageShop.GameObject.SetActive(package != null);
         if (package != null) _txtLimitPackage.Value = LocalText.GetString(package.StrLabelTitle);
-        bool hasEnd = stand != null && !Util.IsForGood(stand.EndDate), isSoldOut = stand != null && PackageshopDataManager.IsRemovableItem(package!, stand.PurchaseCount);
-        SetPackageOpen(stand != null && !isSoldOut, hasEnd);
-        _limitPackageTime.Begin(hasEnd ? stand!.EndDate : 0, () => SetPackageOpen(false, false), left =>
+        bool isSoldOut = stand != null && PackageshopDataManager.IsRemovableItem(package!, stand.PurchaseCount);
+        bool hasNote = isSoldOut || (stand != null && !Util.IsForGood(stand.EndDate));
+        SetPackageOpen(stand != null && !isSoldOut, hasNote);
+        _limitPackageTime.Begin(hasNote ? stand!.EndDate : 0, () => SetPackageOpen(false, false), left =>
             isSoldOut ? LocalText.GetString("Common_Sold_Out") : UIUtils.GetRemainingDateString2(left, true));
     }
 
-    private void SetPackageOpen(bool isOpen, bool hasEnd)
+    /// <param name="hasNote">Whether the key says how long the package is on sale, or that it is sold out.</param>
+    private void SetPackageOpen(bool isOpen, bool hasNote)
     {
         _btnLimitPackageShop.Interactable = isOpen;
-        _limitPackageTime.GameObject.SetActive(hasEnd);
+        _limitPackageTime.GameObject.SetActive(hasNote);
     }
 
     [Bind]
