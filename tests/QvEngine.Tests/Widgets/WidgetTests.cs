@@ -239,6 +239,10 @@ public class WidgetTests : EngineTest
         {
             var buffer = new TextBuffer { HasLines = hasLines };
             buffer.Write(pasted);
+
+            // Nor does an empty clipboard take away what is marked.
+            buffer.MoveTo(0, true);
+            buffer.Write("");
             Assert.Equal(hasLines ? onSeveral : onOneLine, buffer.Text);
         }
     }
