@@ -90,7 +90,7 @@ public sealed partial class HeroDetailPage
         RefreshData();
         RefreshMaxLevel();
         RefreshStarGrade();
-        OnClick_HeroUpgradeMode();
+        if (_curBottomTabType == BottomTabType.Hero) OnClick_HeroUpgradeMode();
     }
 
     /// <param name="doneClose">What comes once the player has seen the new look.</param>
