@@ -114,6 +114,7 @@ public sealed class PageManager : SingletonComponent<PageManager>
 
     internal void OnOpen(Page page)
     {
+        GameService.Instance.TooltipManager.HideTooltip();
         CurrentPage = page;
         page.GameObject.MoveToFront();
         GameService.Instance.EscapeManager.AddBackView(page);
