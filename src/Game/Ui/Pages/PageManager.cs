@@ -173,7 +173,6 @@ public sealed class PageManager : SingletonComponent<PageManager>
         if (before != null) before.Release(page.GetId());
         page.KeepMode();
         page.Open();
-        TouchDispatcher.IgnoreRepeat();
         if (_pageTransitionView != null) _pageTransitionView.Show(page.GetId());
     }
 
