@@ -26,6 +26,7 @@ public static class TouchDispatcher
     private static (double At, Vector2 Place) _lastTap = NoTap;
     private static (double Until, Vector2 Place) _repeat;
     private static (double At, Vector2 Place, GameObject? On) _lastClick = NoClick;
+    private static double _lastTurn = double.NegativeInfinity;
 
     /// <summary>Off: no object gets any touch. For a lock that several may ask for there is <see cref="TouchBlock"/>.</summary>
     public static bool Enabled
@@ -130,6 +131,9 @@ public static class TouchDispatcher
         var targets = touch.Targets;
         touch.Targets = default;
         _lastTap = (Time.UnscaledNow, touch.Position);
+
+        // Under a pointer that stands still the wheel may have brought something else.
+        if (_lastTurn >= touch.Since) touch.Over = HitTest.Top(touch.Position);
         Send<ITouchPress>(targets.Press, touch, static (on, touch) => on.OnTouchUp(touch));
         if (targets.Drag != null)
         {
@@ -165,6 +169,7 @@ public static class TouchDispatcher
     internal static void Wheel(Vector2 position, float notches, bool isSideways)
     {
         if (!IsOpen) return;
+        _lastTurn = Time.UnscaledNow;
         Send<ITouchWheel, (float Notches, bool IsSideways)>(
             Answering<ITouchWheel>(HitTest.Top(position)), (notches, isSideways), static (on, turn) => on.OnWheel(turn.Notches, turn.IsSideways));
     }
@@ -172,7 +177,7 @@ public static class TouchDispatcher
     internal static void Reset()
     {
         (_enabled, Selected, ForeignWindow, _lastTap, _lastClick, _repeat) = (true, null, null, NoTap, NoClick, default);
-        (RestedUntil, TapsSince, RestBefore) = (0, 0, double.PositiveInfinity);
+        (RestedUntil, TapsSince, RestBefore, _lastTurn) = (0, 0, double.PositiveInfinity, double.NegativeInfinity);
     }
 
     private static bool FollowsClick(Vector2 place, double seconds) =>
