@@ -32,7 +32,7 @@ public static class InputState
     /// <summary>The back key (Escape) went down in this frame.</summary>
     public static bool BackPressed => New.Contains(Key.Back);
 
-    /// <summary>Any key or touch went down in this frame.</summary>
+    /// <summary>Any key or touch went down in this frame, or something was written: an input method keeps the keys to itself.</summary>
     public static bool AnythingPressed { get; private set; }
 
     /// <summary>Any key or touch is down.</summary>
@@ -110,9 +110,11 @@ public static class InputState
                 Held.Remove((Key)happened.Number);
                 break;
             case InputKind.Text:
+                AnythingPressed = true;
                 TextTyped?.Invoke(happened.Text);
                 break;
             case InputKind.Composition:
+                AnythingPressed = true;
                 TextComposed?.Invoke(happened.Text, (int)happened.Number);
                 break;
         }

@@ -26,6 +26,7 @@ public static class TouchDispatcher
     private static (double At, Vector2 Place) _lastTap = NoTap;
     private static (double Until, Vector2 Place) _repeat;
     private static (double At, Vector2 Place, GameObject? On) _lastClick = NoClick;
+    private static double _lastTurn = double.NegativeInfinity;
 
     /// <summary>Off: no object gets any touch. For a lock that several may ask for there is <see cref="TouchBlock"/>.</summary>
     public static bool Enabled
@@ -63,8 +64,9 @@ public static class TouchDispatcher
     private static bool IsOpen => (_enabled && !TouchBlock.IsAnyOpen) || ForeignWindow != null;
 
     /// <summary>
-    /// What the player tapped last is gone, or something else lies over it. If this was the first half of a double tap, the second one is not meant for that.
-    /// And a finger that still rests there clicks nothing below when it goes.
+    /// What lies where the player tapped last means something else from now on. The second half of a double tap is not meant for that, and a finger that
+    /// still rests there clicks nothing when it goes. Where another thing has come in place of what was clicked, the second half is ignored without this:
+    /// it is for what stays, such as a row that is filled anew, and for places that answered no tap before.
     /// </summary>
     public static void IgnoreRepeat()
     {
@@ -73,8 +75,7 @@ public static class TouchDispatcher
     }
 
     /// <summary>Whether the finger has just tapped another thing at this place, which has made way for this one.</summary>
-    internal static bool HasJustTappedElse(GameObject here, Vector2 place) =>
-        !ReferenceEquals(_lastClick.On, here) && Time.UnscaledNow < _lastClick.At + ChangeSeconds && Vector2.Distance(place, _lastClick.Place) < RepeatReach;
+    internal static bool HasJustTappedElse(GameObject here, Vector2 place) => !ReferenceEquals(_lastClick.On, here) && FollowsClick(place, ChangeSeconds);
 
     /// <summary>This object takes touches from now on. A finger that was put down on it too early, and still lies there or moves, counts as well.</summary>
     public static void Welcome(GameObject opened)
@@ -98,8 +99,14 @@ public static class TouchDispatcher
         RestBefore = Vector2.Distance(touch.Position, _lastTap.Place) < RepeatReach ? rest : double.PositiveInfinity;
         if (rest >= LookSeconds) RestedUntil = Time.UnscaledNow;
         if (RestBefore >= LookSeconds) TapsSince = Time.UnscaledNow;
-        bool isRepeat = Time.UnscaledNow < _repeat.Until && Vector2.Distance(touch.Position, _repeat.Place) < RepeatReach;
-        Begin(touch, IsOpen && !isRepeat ? HitTest.Top(touch.Position) : null);
+        var on = IsOpen ? HitTest.Top(touch.Position) : null;
+        if (IsRepeat(touch.Position))
+        {
+            // It may still become a swipe, or scroll a list.
+            Selected = null;
+            (touch.Over, touch.IsUnanswered, touch.Targets) = (on, on == null, new TouchTargets { First = on });
+        }
+        else Begin(touch, on);
 
         // Now, since a click that sends the text may end in this very frame. Until then the last syllable can be open.
         if (TextEntry.Writer != null && TextEntry.Writer.GameObject != Selected) TextEntry.Writer.Unfocus();
@@ -124,6 +131,9 @@ public static class TouchDispatcher
         var targets = touch.Targets;
         touch.Targets = default;
         _lastTap = (Time.UnscaledNow, touch.Position);
+
+        // Under a pointer that stands still the wheel may have brought something else.
+        if (_lastTurn >= touch.Since) touch.Over = HitTest.Top(touch.Position);
         Send<ITouchPress>(targets.Press, touch, static (on, touch) => on.OnTouchUp(touch));
         if (targets.Drag != null)
         {
@@ -159,6 +169,7 @@ public static class TouchDispatcher
     internal static void Wheel(Vector2 position, float notches, bool isSideways)
     {
         if (!IsOpen) return;
+        _lastTurn = Time.UnscaledNow;
         Send<ITouchWheel, (float Notches, bool IsSideways)>(
             Answering<ITouchWheel>(HitTest.Top(position)), (notches, isSideways), static (on, turn) => on.OnWheel(turn.Notches, turn.IsSideways));
     }
@@ -166,8 +177,21 @@ public static class TouchDispatcher
     internal static void Reset()
     {
         (_enabled, Selected, ForeignWindow, _lastTap, _lastClick, _repeat) = (true, null, null, NoTap, NoClick, default);
-        (RestedUntil, TapsSince, RestBefore) = (0, 0, double.PositiveInfinity);
+        (RestedUntil, TapsSince, RestBefore, _lastTurn) = (0, 0, double.PositiveInfinity, double.NegativeInfinity);
     }
+
+    private static bool FollowsClick(Vector2 place, double seconds) =>
+        Time.UnscaledNow < _lastClick.At + seconds && Vector2.Distance(place, _lastClick.Place) < RepeatReach;
+
+    /// <summary>Whether this is the second half of a double tap whose first half has changed what lies there.</summary>
+    private static bool IsRepeat(Vector2 place) =>
+        (Time.UnscaledNow < _repeat.Until && Vector2.Distance(place, _repeat.Place) < RepeatReach) ||
+        (FollowsClick(place, RepeatSeconds) && HasMadeWay(_lastClick.On));
+
+    /// <summary>Whether what was clicked last is gone, or lies below something else. If it has only moved, the player goes on with what came after it.</summary>
+    private static bool HasMadeWay(GameObject? clicked) =>
+        clicked == null || !clicked.ActiveInHierarchy ||
+        (clicked.Transform.Contains(_lastClick.Place) && Answering<ITouchClick>(HitTest.Top(_lastClick.Place)) != clicked);
 
     private static void Begin(Touch touch, GameObject? on)
     {

@@ -85,6 +85,13 @@ public sealed class Pager : ScrollView
         if (Count > 0 && !_isChanging) Arrange(Current);
     }
 
+    /// <summary>Whoever comes back finds a whole page.</summary>
+    protected internal override void OnHidden()
+    {
+        base.OnHidden();
+        if (_isChanging) Arrange(Current);
+    }
+
     /// <summary>One page for each notch. Those on the way are told of too: some are only made when one comes to them.</summary>
     private protected override void Turn(float notches, bool isSideways)
     {

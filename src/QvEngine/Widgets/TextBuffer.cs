@@ -53,11 +53,13 @@ internal sealed class TextBuffer
     /// <summary>Writes over the selection. Returns false when nothing of it was accepted.</summary>
     public bool Write(string text)
     {
-        bool changed = HasSelection;
-        RemoveSelection();
-
         // A line that was copied whole brings its end along, which parts nothing here.
         if (!HasLines) text = text.Trim('\r', '\n');
+
+        // A clipboard that holds a picture has no text, and takes none away.
+        if (text.Length == 0) return false;
+        bool changed = HasSelection;
+        RemoveSelection();
         var written = new StringBuilder();
         for (int i = 0, length; i < text.Length && HasRoom(written.Length + 1); i += length)
         {

@@ -51,7 +51,8 @@ public abstract class PlatformRig : IDisposable
     /// <summary>Taps the key with this text in the platform's window, as the player would.</summary>
     protected static void Tap(string text)
     {
-        Pass(1);
+        // Sooner it would be the second half of a double tap.
+        Pass(18);
         var keys = new List<Button>();
         TouchDispatcher.ForeignWindow!.GetAllInChildren(keys);
         var key = keys.Find(button => button.IsActiveAndEnabled && button.Text == text);

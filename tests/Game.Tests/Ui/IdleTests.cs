@@ -10,14 +10,16 @@ public sealed class IdleTests : InterfaceTest
     private const int Minute = 3600;
 
     [Fact]
-    public void Who_reads_with_the_wheel_is_there_and_who_does_nothing_for_three_minutes_is_not()
+    public void Who_reads_with_the_wheel_or_writes_is_there_and_who_does_nothing_for_three_minutes_is_not()
     {
         var sleep = Game.EchoScreenManager;
         sleep.Initialize(LayoutLibrary.Load("BuiltIn/UI/GameView").Create<GameView>());
         sleep.SetCheck(true);
-        for (int minute = 0; minute < 4; minute++)
+        for (int minute = 0; minute < 8; minute++)
         {
-            InputFeed.Wheel(Vector2.Zero, -1);
+            // Where letters are put together, the keys for them reach nobody else.
+            if (minute < 4) InputFeed.Wheel(Vector2.Zero, -1);
+            else InputFeed.Composition("하", 1);
             Step(Minute);
         }
 

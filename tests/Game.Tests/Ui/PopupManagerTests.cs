@@ -59,6 +59,18 @@ public sealed class PopupManagerTests : InterfaceTest
         Assert.Equal(["above: yes", "below: yes"], _answers);
     }
 
+    [Fact]
+    public void A_double_tap_beside_two_popups_closes_the_one_on_top()
+    {
+        Ask("below");
+        Ask("above");
+        Step(20);
+        Tap(Beside);
+        Step(5);
+        Tap(Beside);
+        Assert.NotNull(Popups.GetTopPopup());
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]                       // nobody has read the price

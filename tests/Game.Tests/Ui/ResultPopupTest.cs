@@ -40,6 +40,19 @@ public sealed class ResultPopupTest : InterfaceTest
     }
 
     [Fact]
+    public void No_tap_that_was_meant_for_a_card_takes_the_result_of_a_duel_away()
+    {
+        var key = new Vector2(0, -579);
+        PopupExamples.All[PopupId.IngameGuildDuelResult](Popups);
+        Step(2);
+        Tap(key);
+        Assert.True(Popups.IsOpenPopup(PopupId.IngameGuildDuelResult));
+        Step(60);
+        Tap(key);
+        Assert.False(Popups.IsOpenPopup(PopupId.IngameGuildDuelResult));
+    }
+
+    [Fact]
     public void No_tap_that_was_meant_for_the_board_gives_a_battle_up_that_can_go_on()
     {
         int givenUp = 0;
@@ -75,6 +88,18 @@ public sealed class ResultPopupTest : InterfaceTest
         Step(50);
         Tap(Vector2.Zero);
         Assert.False(result.IsComingIn);
+    }
+
+    [Fact]
+    public void A_tap_that_was_meant_for_the_result_does_not_take_the_new_level_away()
+    {
+        PopupExamples.All[PopupId.CommonUserLevelup](Popups);
+        Step(30);
+        Tap(new Vector2(0, -600));
+        Assert.True(Popups.IsOpenPopup(PopupId.CommonUserLevelup));
+        Step(30);
+        Tap(new Vector2(0, -600));
+        Assert.False(Popups.IsOpenPopup(PopupId.CommonUserLevelup));
     }
 
     /// <summary>And not over the board of the battle.</summary>

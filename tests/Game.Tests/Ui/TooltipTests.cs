@@ -52,6 +52,11 @@ public sealed class TooltipTests : InterfaceTest
         Assert.NotNull(Shown());
         Tap(Vector2.Zero);
         Assert.Null(Shown());
+        PartExamples.All["TooltipText"](Game);
+        Step(1);
+        InputFeed.Wheel(Vector2.Zero, -1);
+        Step(1);
+        Assert.Null(Shown());
 
         PartExamples.All["TooltipHero"](Game);
         Step(1);
@@ -59,6 +64,14 @@ public sealed class TooltipTests : InterfaceTest
         Assert.NotNull(Shown());
         PartExamples.All["TooltipName"](Game);
         Assert.IsType<NameTooltip>(Shown());
+    }
+
+    [Fact]
+    public void What_one_reads_about_a_unit_does_not_lie_over_the_next_question()
+    {
+        PartExamples.All["TooltipHero"](Game);
+        Popups.OpenMessagePopup("The tavern is being swept.");
+        Assert.Null(Shown());
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Game.Features.Decks;
 using Game.Features.Tavern;
 using Game.Lobby.Menus;
 using Game.Shell;
+using Game.Stories;
 using Game.Stories.Lessons;
 using Game.Ui;
 using QvEngine.Input;
@@ -49,6 +50,32 @@ public sealed class TownLessonTest
         }
 
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Whoever_taps_skip_twice_opens_nothing_below()
+    {
+        using var game = new PlayedGame();
+        game.Open();
+        game.Player.BecomePlayer("Juno");
+        var winning = TownStage.WinStages(2);
+        game.Player.Until(() => winning.IsCompletedSuccessfully);
+        GameService.Instance.Restart();
+        game.Player.Tap("Tap to begin");
+        game.Player.Until(static () => Player.IsInTown && ScreenSearch.Find("SkipLesson", out _) != null);
+        var key = ScreenSearch.Find("SkipLesson", out _)!.Transform;
+
+        // Here the key that sells diamonds lies below it.
+        var place = key.ToWorld(key.Rect.Center + new Vector2(40, 0));
+        for (int tap = 0; tap < 2; tap++)
+        {
+            InputFeed.TouchDown(0, place);
+            InputFeed.TouchUp(0, place);
+            game.Player.Pass(8);
+        }
+
+        Assert.True(GameService.Instance.TutorialManager.IsPlaying(TutorialType.None));
+        Assert.Null(TouchDispatcher.Selected);
     }
 
     /// <summary>Neither a finger beside what the hand points at nor a wheel over it leads away from the lesson.</summary>

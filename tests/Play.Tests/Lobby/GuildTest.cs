@@ -53,9 +53,9 @@ public sealed class GuildTest : IDisposable
         var puzzle = ContentBase.OfScene<GuildAttendanceContent>();
         MoveUntil(() => puzzle.Steps.Count == 3);
 
-        // Whoever leaves finds the board as it was, and what they see is what the server counts.
-        Game.PageManager.CurrentPage!.OnClick_Escape();
-        _player.Until(static () => Board == null);
+        // Whoever leaves finds the board as it was, and what they see is what the server counts. A double tap leads no farther than the hall.
+        _player.Tap("_btnClose");
+        Assert.True(_player.TapIfThere("_btnBack"));
         _player.Tap("GuildPage/_btnAttendance");
         _player.Until(() => Board is { IsInputOpen: true });
         Assert.Equal((3, Guild.AttendanceGameData.DestroyBlocks, Guild.AttendanceGameData.RemainCount), (puzzle.Steps.Count, puzzle.ViewData.DestroyBlocks, puzzle.ViewData.RemainCount));

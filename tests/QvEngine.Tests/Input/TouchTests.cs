@@ -69,6 +69,47 @@ public class TouchTests : EngineTest
     }
 
     [Fact]
+    public void The_second_half_of_a_double_tap_clicks_nothing_that_came_to_light_or_lies_over_the_first()
+    {
+        var low = Witnessed("low", 0);
+        low.Add<DragWitness>();
+        var high = Witnessed("high", 1);
+        Finger.Tap(Vector2.Zero);
+        high.SetActive(false);
+        Take();
+        Finger.Tap(new Vector2(20, 0));
+        Assert.Empty(Take());
+        Finger.Drag(Vector2.Zero, new Vector2(40, 0), 1 / 60f);
+        Assert.Contains("low begin", Take());
+
+        // Whoever taps on means what is there now.
+        Step(18);
+        for (int tap = 0; tap < 3; tap++) Finger.Tap(Vector2.Zero);
+        Assert.Equal(["low click", "low click", "low click"], TakeClicks());
+        high.SetActive(true);
+        Finger.Tap(Vector2.Zero);
+        Assert.Empty(Take());
+
+        // A key that moves can be tapped on and on, and so can what comes after it.
+        Step(18);
+        Finger.Tap(Vector2.Zero);
+        high.Transform.AnchoredPosition = new Vector2(80, 0);
+        Finger.Tap(new Vector2(40, 0));
+        Finger.Tap(Vector2.Zero);
+        Assert.Equal(["high click", "high click", "low click"], TakeClicks());
+
+        // Whoever was a moment too early tries again at once.
+        low.SetActive(false);
+        Step(18);
+        Finger.Tap(Vector2.Zero);
+        low.SetActive(true);
+        Finger.Tap(Vector2.Zero);
+        Assert.Equal(["low click"], TakeClicks());
+
+        static string[] TakeClicks() => [.. Take().Where(static seen => seen.EndsWith("click", StringComparison.Ordinal))];
+    }
+
+    [Fact]
     public void Touches_go_through_canvases_from_the_top()
     {
         var plain = Witnessed("plain", 0);
@@ -77,6 +118,8 @@ public class TouchTests : EngineTest
         Finger.Tap(Vector2.Zero);
         Assert.Equal("high click", Take()[3]);
 
+        // Sooner it would be the second half of a double tap.
+        Step(18);
         high.Get<Canvas>()!.TakesTouches = false;
         Finger.Tap(Vector2.Zero);
         Assert.Equal("plain click", Take()[3]);

@@ -254,6 +254,18 @@ public class ListViewTests : LayoutTest
     }
 
     [Fact]
+    public void A_row_that_the_wheel_turns_away_under_the_finger_is_not_tapped()
+    {
+        var list = Make("size='300 500'", "height='50' stretch='x' also='Button'");
+        Init(list, 100);
+        Finger.Down(Vector2.Zero);
+        InputFeed.Wheel(Vector2.Zero, -3);
+        Step(30);
+        Finger.Up(Vector2.Zero);
+        Assert.Equal(-1, _tapped);
+    }
+
+    [Fact]
     public void A_list_in_a_row_of_a_list_scrolls_sideways()
     {
         LayoutLibrary.Open($"{Checkout.Root}/content/Layouts");

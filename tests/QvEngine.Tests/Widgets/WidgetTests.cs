@@ -239,6 +239,10 @@ public class WidgetTests : EngineTest
         {
             var buffer = new TextBuffer { HasLines = hasLines };
             buffer.Write(pasted);
+
+            // Nor does an empty clipboard take away what is marked.
+            buffer.MoveTo(0, true);
+            buffer.Write("");
             Assert.Equal(hasLines ? onSeveral : onOneLine, buffer.Text);
         }
     }
@@ -367,6 +371,12 @@ public class WidgetTests : EngineTest
         pager.GoTo(5);
         Step(30);
         Assert.Equal(["start", "page 1", "end 1"], Take());
+
+        pager.GoTo(0);
+        Step(5);
+        pager.GameObject.SetActive(false);                                                      // another tab, before it has arrived
+        pager.GameObject.SetActive(true);
+        Assert.Equal(0, pager.Offset.X);
     }
 
     [Fact]

@@ -67,7 +67,11 @@ public sealed class IngameGuildDuelResultPopup : Popup
         return true;
     }
 
-    protected override void OnStarted() => _backBtn.Clicked += Leave;
+    /// <summary>The key lies over the cards, whose last tap may come late.</summary>
+    protected override void OnStarted() => _backBtn.Clicked += () =>
+    {
+        if (HasHadFirstLook) Leave();
+    };
 
     /// <summary>It covers the whole screen, so it is there at once.</summary>
     protected override void Arrive() { }

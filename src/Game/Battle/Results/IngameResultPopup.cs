@@ -5,7 +5,6 @@ using Game.Stories;
 using Game.Ui.Popups;
 using QvEngine;
 using QvEngine.Animation.Clips;
-using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
@@ -90,7 +89,6 @@ public sealed partial class IngameResultPopup : Popup
     private IEnumerator OpenToTouches()
     {
         while (Time.UnscaledNow < _closedUntil) yield return null;
-        TouchDispatcher.IgnoreRepeat();
         SetActiveLockplan(false);
     }
 

@@ -5,7 +5,6 @@ using Game.Shell;
 using Game.Ui.Rows.Heroes;
 using QvEngine;
 using QvEngine.Animation.Tweens;
-using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
@@ -90,7 +89,7 @@ public sealed partial class HeroDetailPage
         RefreshData();
         RefreshMaxLevel();
         RefreshStarGrade();
-        OnClick_HeroUpgradeMode();
+        if (_curBottomTabType == BottomTabType.Hero) OnClick_HeroUpgradeMode();
     }
 
     /// <param name="doneClose">What comes once the player has seen the new look.</param>
@@ -127,7 +126,7 @@ public sealed partial class HeroDetailPage
             return;
         }
 
-        Lock(true);
+        _goLockPlane.SetActive(true);
         int shown = from;
         _climbing = this.Run(from, to, seconds, value =>
         {
@@ -135,15 +134,9 @@ public sealed partial class HeroDetailPage
             stepped(shown = (int)value);
         }).SetEase(ease).OnComplete(() =>
         {
-            Lock(false);
+            _goLockPlane.SetActive(false);
             arrived();
         });
-
-        void Lock(bool isLocked)
-        {
-            _goLockPlane.SetActive(isLocked);
-            TouchDispatcher.IgnoreRepeat();
-        }
     }
 
     private void StartGrowth()

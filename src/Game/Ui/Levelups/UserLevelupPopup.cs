@@ -36,6 +36,12 @@ public sealed class UserLevelupPopup : Popup<UserLevelupContent>
         SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
     }
 
+    /// <summary>It comes by itself, and the finger may still be tapping for the keys below it.</summary>
+    public override void OnClick_Beside()
+    {
+        if (HasHadFirstLook) Close();
+    }
+
     /// <summary>The first key ends the entrance.</summary>
     public override bool OnClick_Escape()
     {
@@ -44,5 +50,5 @@ public sealed class UserLevelupPopup : Popup<UserLevelupContent>
         return false;
     }
 
-    protected override void OnStarted() => _btnCancel.Clicked += Close;
+    protected override void OnStarted() => _btnCancel.Clicked += OnClick_Beside;
 }

@@ -114,6 +114,7 @@ public sealed class PageManager : SingletonComponent<PageManager>
 
     internal void OnOpen(Page page)
     {
+        GameService.Instance.TooltipManager.HideTooltip();
         CurrentPage = page;
         page.GameObject.MoveToFront();
         GameService.Instance.EscapeManager.AddBackView(page);
@@ -172,7 +173,6 @@ public sealed class PageManager : SingletonComponent<PageManager>
         if (before != null) before.Release(page.GetId());
         page.KeepMode();
         page.Open();
-        TouchDispatcher.IgnoreRepeat();
         if (_pageTransitionView != null) _pageTransitionView.Show(page.GetId());
     }
 

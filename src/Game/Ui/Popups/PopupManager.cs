@@ -113,6 +113,8 @@ public abstract partial class PopupManager : Component
 
     internal void OnOpen(Popup popup)
     {
+        // It would cover what opens, or lie below it and take the back key.
+        GameService.Instance.TooltipManager.HideTooltip();
         popup.GameObject.MoveToFront();
 
         // One that is asked for again while it lies below others comes to the top, and so do the back key and a tap beside it.

@@ -76,9 +76,9 @@ public sealed class TooltipView : Component
 
     protected override void OnFrame()
     {
-        // The press that asked for the tooltip does not close it.
-        if (_shown == null || _shown == _unitInfoTooltip || Time.Frame == _shownIn || !InputState.AnythingPressed) return;
-        if (TouchDispatcher.Selected is not { Tag: KeepsOpen }) Close();
+        // The press that asked for the tooltip does not close it. The wheel moves away what it tells of.
+        if (_shown == null || _shown == _unitInfoTooltip || Time.Frame == _shownIn) return;
+        if (InputState.WheelTurned || (InputState.AnythingPressed && TouchDispatcher.Selected is not { Tag: KeepsOpen })) Close();
     }
 
     private T Begin<T>(T tooltip) where T : TooltipBase
