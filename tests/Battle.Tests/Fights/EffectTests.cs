@@ -4,7 +4,9 @@ using Game.Battle.Effects;
 using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions;
+using Game.Battle.Skills.Functions.Shapes;
 using Game.Shell;
+using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
@@ -66,9 +68,7 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         var timeline = new FxTimeline(skills.Fx, new HitShow(skills.Numbers, static (_, _, _) => Array.Empty<object>().GetEnumerator()), layout.Template.Get<FxFunction>()!,
             new FxCaster(fight.Hero), fight.Hero, [hit]);
         fight.Run(timeline.Run());
-        List<UIHit> shown = [];
-        canvases[CanvasLayer.UIValue].GameObject.GetAllInChildren(shown);
-        long[] amounts = [.. shown.Where(static number => number.GameObject.ActiveSelf).Select(static number => long.Parse(Read(number), CultureInfo.InvariantCulture))];
+        long[] amounts = [.. ReadNumbers(canvases).Select(static number => long.Parse(number, CultureInfo.InvariantCulture))];
         Assert.Equal((numbers, 100), (amounts.Length, amounts.Sum()));
     }
 
@@ -82,6 +82,22 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         Assert.Equal([3, 2, 2], seen.Select(static parts => parts.Count));
         Assert.IsType<FunctionRemoveSEs>(seen[0][1]);
         Assert.Equal((-100, -10), (seen.Sum(static parts => parts.OfType<FunctionDamage>().Sum(static part => part.Damage)), seen.Sum(static parts => parts.OfType<FunctionManaDamage>().Sum(static part => part.ManaDamage))));
+    }
+
+    /// <summary>However much of it the shield has taken. Some come too late, when their target has fallen.</summary>
+    [Theory]
+    [InlineData(-100, "100")]
+    [InlineData(0)]
+    public void The_number_of_a_block_says_what_its_blow_was_worth(long damage, params string[] numbers)
+    {
+        var fight = new Fight(_tables.Manager, [1001], [_tables.Manager.MonsterRepository.GetValues()[0].Id]);
+        var canvases = LayoutLibrary.Load("UI/Ingame/UICanvas").Create<UICanvas>();
+        fight.Enemy.AddFunction(new FunctionBarrier(30, null, null));
+        var hit = new BlockHitInfo(new BlockAttack(BlockType.Red, BlockTypeExt.Normal, BlockCategory.Normal, EBlockDestroyReason.NormalMatch, 0, [fight.Hero]), fight.Enemy);
+        hit.FunctionOutputs.Add(new FunctionDamage { Damage = damage });
+        hit.ApplyFunction();
+        new FxUtils(canvases).Numbers.Show(hit);
+        Assert.Equal(numbers, ReadNumbers(canvases));
     }
 
     [Fact]
@@ -198,7 +214,12 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         public override Transform Body => Transform;
     }
 
-    private static string Read(UIHit number) => number.GameObject.GetInChildren<Text>()!.Value;
+    private static IEnumerable<string> ReadNumbers(UICanvas canvases)
+    {
+        List<UIHit> made = [];
+        canvases[CanvasLayer.UIValue].GameObject.GetAllInChildren(made);
+        return made.Where(static number => number.GameObject.ActiveSelf).Select(static number => number.GameObject.GetInChildren<Text>()!.Value);
+    }
 
     private static bool CanPlay(string path)
     {
