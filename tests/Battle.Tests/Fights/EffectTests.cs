@@ -114,6 +114,20 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         Assert.Equal([(12, 8), (123, 17)], left.Order());
     }
 
+    [Fact]
+    public void An_effect_that_ended_early_does_not_end_the_next_one_with_its_object()
+    {
+        var fx = new IngameFx(LayoutLibrary.Load("UI/Ingame/UICanvas").Create<UICanvas>());
+        var template = new GameObject("spark");
+        var first = fx.Create(template, default, CanvasLayer.Fx, ReqType.New)!;
+        var end = fx.ReleaseLater(first, 1);
+        Assert.True(end.MoveNext());
+        fx.Release(first);
+        Assert.Same(first, fx.Create(template, default, CanvasLayer.Fx, ReqType.New));
+        Assert.False(end.MoveNext());
+        Assert.True(first.ActiveSelf);
+    }
+
     [Theory]
     [InlineData("team_caster", -534)]
     [InlineData("team_target", 346)]
