@@ -1,4 +1,6 @@
+using Game.Board.Views.Objects;
 using Game.Services.Sounds;
+using Game.Settings;
 using Game.Shell;
 using Game.Stories;
 using QvEngine;
@@ -15,6 +17,9 @@ public sealed class FirstStoryTest
     {
         using var game = new PlayedGame();
         game.Open(knowsTheGame: false);
+
+        // As somebody else wants the glims, who has just signed out.
+        QvUIBlockObjectBlockBase.SetSymbolDarknessData(new SettingBlockData { UseSymbol = true });
         game.Player.SignIn();
         game.Player.Until(static () => ScreenSearch.Find("_btnSkip", out _) != null);
 
@@ -54,6 +59,7 @@ public sealed class FirstStoryTest
         player.Pass(120);
         var puzzle = Scenes.Find<FirstUserStoryPuzzle>()!;
         Assert.Equal("BGM_Story_Calm", SoundManager.CurrentBgm);
+        Assert.False(QvUIBlockObjectBlockBase.UseSymbol);
         player.Swipe(puzzle.PlaceOf(2, 1), puzzle.PlaceOf(1, 1));
         player.Until(() => puzzle.Matched);
     }
