@@ -3,6 +3,8 @@ using Game.Services.Sounds;
 using Game.Settings;
 using Game.Shell;
 using Game.Stories;
+using LocalServer.Inventory;
+using QvApiModels.Inventory.Private;
 using QvEngine;
 using QvEngine.Input;
 using Tests.Shared.Play;
@@ -34,8 +36,10 @@ public sealed class FirstStoryTest
         ComeBack(game);
         Assert.Equal("Juno", GameService.Instance.DataManager.User.User!.Nickname);
         Match(game.Player);
+        game.Arrange(static player => player.Pay(TransactionReason.CampaignPrepare, Goods.Energy(Currencies.CampaignEnergy, player.Energies.Count(Currencies.CampaignEnergy))));
         for (int battle = 1; battle <= 3; battle++)
         {
+            if (battle == 3) WaitForEnergy(game);
             game.Player.SkipStory();
             Fight(game.Player);
         }
@@ -62,6 +66,14 @@ public sealed class FirstStoryTest
         Assert.False(QvUIBlockObjectBlockBase.UseSymbol);
         player.Swipe(puzzle.PlaceOf(2, 1), puzzle.PlaceOf(1, 1));
         player.Until(() => puzzle.Matched);
+    }
+
+    /// <summary>The third battle costs some, and so did each try at it before.</summary>
+    private static void WaitForEnergy(PlayedGame game)
+    {
+        game.Player.Until(static () => PlayedGame.Sees("You don't have enough energy."));
+        game.Clock.Pass(TimeSpan.FromHours(1));
+        game.Player.Tap("OK");
     }
 
     private static void Fight(Player player)
