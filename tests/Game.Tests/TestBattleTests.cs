@@ -99,7 +99,10 @@ public sealed class TestBattleTests : FramedTest
     public void A_lesson_leads_to_a_boost_which_stays_with_the_helper()
     {
         Open("""{ "Scene": "CampaignTestScene", "StageID": 2000009, "HelperID": 1, "CardUnits": [{ "MetaId": 1001, "Lv": 12 }] }""");
-        var enemy = Scenes.Find<IngameScene>()!.StageManager!.TeamManager.GetUnits(TeamType.Field)[0];
+        var enemies = Scenes.Find<IngameScene>()!.StageManager!.TeamManager.GetUnits(TeamType.Field);
+        // Whoever learns what a boost does must not see it miss.
+        Assert.All(enemies, static foe => Assert.Equal(0, foe[StatCategory.Current, StatType.Dodge]));
+        var enemy = enemies[0];
         var helper = Scenes.Find<UIHelperPanel>()!;
         Until(() => Tap(helper.FindBoost(0)!.Position, () => Scenes.Find<UISelectBoost>() != null));
         Until(() => Tap(enemy.UI.CenterPos, () => enemy.CurrentHp < enemy.MaxHp));

@@ -17,7 +17,7 @@ public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done =
     /// <summary>No sign of waiting, and no word of a failure.</summary>
     public bool IsSilent { get; init; }
 
-    /// <summary>A refusal is shown with one button, which sends the same again: for results of battles, which must not be lost.</summary>
+    /// <summary>A refusal is shown with one button, which sends the same again: where there is no other way on, or a battle's result would be lost.</summary>
     public bool AsksToResend { get; init; }
 
     /// <summary>How often it is sent again by itself when the line fails, with longer and longer pauses.</summary>

@@ -2,8 +2,10 @@ using System.Collections;
 using System.Numerics;
 using Game.Board;
 using Game.Board.Views;
+using Game.Board.Views.Objects;
 using Game.Services.Assets;
 using Game.Services.Sounds;
+using Game.Shell;
 using QvCore.Puzzle.Common;
 using QvCore.Puzzle.Ingame.PuzzleModule;
 using QvCore.Puzzle.Maps;
@@ -41,6 +43,9 @@ public sealed class FirstUserStoryPuzzle : Component
     private IDisposable[] _registrations = [];
     private Action? _onUserMatched;
 
+    /// <summary>Whoever is quick needs no hand any more.</summary>
+    private bool _hasSwapped;
+
     public bool Matched { get; private set; }
 
     /// <summary>Shows the board.</summary>
@@ -49,7 +54,7 @@ public sealed class FirstUserStoryPuzzle : Component
     {
         EndContents();
         AtlasService.Instance.LoadIngameItemBlockAtlas();
-        (Matched, _onUserMatched) = (false, onUserMatched);
+        (Matched, _hasSwapped, _onUserMatched) = (false, false, onUserMatched);
         _canvas.SetActive(true);
         StartRoutine(ShowBoard());
     }
@@ -92,7 +97,7 @@ public sealed class FirstUserStoryPuzzle : Component
         _background.ScaleTo(GroundScale, GroundSeconds);
         _background.MoveTo(GroundPlace, GroundSeconds, snaps: true);
         yield return Wait.Seconds(FadeSeconds);
-        if (!Matched) ShowHints();
+        if (!_hasSwapped) ShowHints();
         foreach (var group in _groupFadeOn) group.FadeTo(1, FadeSeconds);
     }
 
@@ -100,6 +105,7 @@ public sealed class FirstUserStoryPuzzle : Component
     {
         var map = ResourceManager.LoadResource<PuzzleMapData>(MapPath, ResourceManager.Bundle.mapdata)
             ?? throw new FileNotFoundException("The board of the first match is missing. Build the content again.");
+        QvUIBlockObjectBlockBase.SetSymbolDarknessData(GameService.Instance.DataManager.SettingBlockDataManager.SettingBlockData);
         _uiRoot.Depth.SetStandardDepth(StandDepth);
         var system = _gameSystem = new QVClientPuzzleSystem();
         system.Initialize(_uiRoot.IngameParent, _uiRoot.Depth);
@@ -107,7 +113,7 @@ public sealed class FirstUserStoryPuzzle : Component
         system.InitializeDepth(_uiRoot.Depth);
         _registrations =
         [
-            system.MessageDelivery.RegistReceiver<QVMsgUserInputSuccessSwap>(_ => EndHints()),
+            system.MessageDelivery.RegistReceiver<QVMsgUserInputSuccessSwap>(_ => OnSwapped()),
             system.MessageDelivery.RegistReceiver<QVMsgBlockDestroyInfoList>(OnBlocksDestroyed),
         ];
         _driver = new PuzzleTurnDriver(system);
@@ -128,6 +134,12 @@ public sealed class FirstUserStoryPuzzle : Component
 
         _hand.Transform.Position = PlaceOf(2, 1);
         _hand.SetActive(true);
+    }
+
+    private void OnSwapped()
+    {
+        _hasSwapped = true;
+        EndHints();
     }
 
     private void EndHints()

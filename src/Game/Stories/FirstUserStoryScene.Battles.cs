@@ -76,8 +76,9 @@ public sealed partial class FirstUserStoryScene
             return;
         }
 
+        // Behind a refusal there is no page to go back to.
         NetworkHandler.Campaign.PrepareStageAsync(
-            campaign.CurrentDeck.Deck, campaign.CurrentDeck.HeroMetaIds, campaign.ClearedStage!.NextStageId, NetworkHandler.TransactionId, _ => OpenFirstStage());
+            campaign.CurrentDeck.Deck, campaign.CurrentDeck.HeroMetaIds, campaign.ClearedStage!.NextStageId, NetworkHandler.TransactionId, _ => OpenFirstStage(), asksToResend: true);
     }
 
     private void OpenFirstStage()

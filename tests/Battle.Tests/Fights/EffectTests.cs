@@ -4,7 +4,9 @@ using Game.Battle.Effects;
 using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions;
+using Game.Battle.Skills.Functions.Shapes;
 using Game.Shell;
+using QvCore.Puzzle.Common;
 using QvEngine;
 using QvEngine.Animation.Clips;
 using QvEngine.Drawing;
@@ -66,9 +68,7 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         var timeline = new FxTimeline(skills.Fx, new HitShow(skills.Numbers, static (_, _, _) => Array.Empty<object>().GetEnumerator()), layout.Template.Get<FxFunction>()!,
             new FxCaster(fight.Hero), fight.Hero, [hit]);
         fight.Run(timeline.Run());
-        List<UIHit> shown = [];
-        canvases[CanvasLayer.UIValue].GameObject.GetAllInChildren(shown);
-        long[] amounts = [.. shown.Where(static number => number.GameObject.ActiveSelf).Select(static number => long.Parse(Read(number), CultureInfo.InvariantCulture))];
+        long[] amounts = [.. ReadNumbers(canvases).Select(static number => long.Parse(number, CultureInfo.InvariantCulture))];
         Assert.Equal((numbers, 100), (amounts.Length, amounts.Sum()));
     }
 
@@ -84,6 +84,22 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         Assert.Equal((-100, -10), (seen.Sum(static parts => parts.OfType<FunctionDamage>().Sum(static part => part.Damage)), seen.Sum(static parts => parts.OfType<FunctionManaDamage>().Sum(static part => part.ManaDamage))));
     }
 
+    /// <summary>However much of it the shield has taken. Some come too late, when their target has fallen.</summary>
+    [Theory]
+    [InlineData(-100, "100")]
+    [InlineData(0)]
+    public void The_number_of_a_block_says_what_its_blow_was_worth(long damage, params string[] numbers)
+    {
+        var fight = new Fight(_tables.Manager, [1001], [_tables.Manager.MonsterRepository.GetValues()[0].Id]);
+        var canvases = LayoutLibrary.Load("UI/Ingame/UICanvas").Create<UICanvas>();
+        fight.Enemy.AddFunction(new FunctionBarrier(30, null, null));
+        var hit = new BlockHitInfo(new BlockAttack(BlockType.Red, BlockTypeExt.Normal, BlockCategory.Normal, EBlockDestroyReason.NormalMatch, 0, [fight.Hero]), fight.Enemy);
+        hit.FunctionOutputs.Add(new FunctionDamage { Damage = damage });
+        hit.ApplyFunction();
+        new FxUtils(canvases).Numbers.Show(hit);
+        Assert.Equal(numbers, ReadNumbers(canvases));
+    }
+
     [Fact]
     public void What_lasts_on_a_unit_goes_with_its_own_status_effect()
     {
@@ -96,6 +112,20 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         foreach (var child in view.GameObject.Children)
             if (child.ActiveSelf) left.Add(child.Get<FxLinker>()!.Derived);
         Assert.Equal([(12, 8), (123, 17)], left.Order());
+    }
+
+    [Fact]
+    public void An_effect_that_ended_early_does_not_end_the_next_one_with_its_object()
+    {
+        var fx = new IngameFx(LayoutLibrary.Load("UI/Ingame/UICanvas").Create<UICanvas>());
+        var template = new GameObject("spark");
+        var first = fx.Create(template, default, CanvasLayer.Fx, ReqType.New)!;
+        var end = fx.ReleaseLater(first, 1);
+        Assert.True(end.MoveNext());
+        fx.Release(first);
+        Assert.Same(first, fx.Create(template, default, CanvasLayer.Fx, ReqType.New));
+        Assert.False(end.MoveNext());
+        Assert.True(first.ActiveSelf);
     }
 
     [Theory]
@@ -198,7 +228,12 @@ public sealed class EffectTests : IClassFixture<PackagedTables>
         public override Transform Body => Transform;
     }
 
-    private static string Read(UIHit number) => number.GameObject.GetInChildren<Text>()!.Value;
+    private static IEnumerable<string> ReadNumbers(UICanvas canvases)
+    {
+        List<UIHit> made = [];
+        canvases[CanvasLayer.UIValue].GameObject.GetAllInChildren(made);
+        return made.Where(static number => number.GameObject.ActiveSelf).Select(static number => number.GameObject.GetInChildren<Text>()!.Value);
+    }
 
     private static bool CanPlay(string path)
     {

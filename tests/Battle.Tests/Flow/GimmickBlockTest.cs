@@ -52,6 +52,22 @@ public sealed class GimmickBlockTest(PackagedTables tables) : PackageTest, IClas
         Assert.Equal(expected, Describe());
     }
 
+    [Fact]
+    public void Each_book_bites_once_a_turn()
+    {
+        const long Bite = 500;
+        var (book, second) = (new SkillBlock(BlockType.Gimmick, BlockTypeExt.Magicbook), new QVCoordinate(1, 2));
+        Begin(book);
+        _puzzle.ChangeBlockAt(second, book, new SkillSource());
+        Step(5);
+        long before = Health();
+        foreach (var cell in new[] { Cell, second }) Assert.True(_puzzle.ForceTurnExecuteBlockByID(_puzzle.Board.GetBlock(cell)!.GetID(), 0));
+        Step(60);
+        Assert.Equal(2 * Bite, before - Health());
+
+        long Health() => _battle.TeamManager.GetUnits(TeamType.Card).Sum(static hero => hero.CurrentHp);
+    }
+
     /// <summary>Otherwise the player would be punished for it.</summary>
     /// <param name="factor">How many blocks it is worth.</param>
     /// <param name="others">How many blocks strike beside it.</param>

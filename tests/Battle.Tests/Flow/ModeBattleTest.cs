@@ -204,6 +204,8 @@ public sealed class ModeBattleTest(PackagedTables tables) : PackageTest, IClassF
     [InlineData("league")]
     [InlineData("honor")]
     [InlineData("tournament")]
+    [InlineData("field")]
+    [InlineData("circus")]
     public void A_battle_that_is_played_again_from_its_log_ends_the_same(string mode)
     {
         var (battle, choice) = (_battles.Begin(mode, heroLevel: 10, seed: 7), new Random(3));

@@ -127,6 +127,7 @@ public sealed class BattleHudTests : InterfaceTest
         Assert.Equal(shown, string.Join(' ', changing.Where(name => IsShown(panel, name))));
     }
 
+    /// <summary>Whoever wears it does not shine, however full the mana is.</summary>
     [Fact]
     public void A_chain_stays_until_the_last_lock_is_gone()
     {
@@ -135,10 +136,11 @@ public sealed class BattleHudTests : InterfaceTest
         int[] locks = [.. new[] { FunctionType.OffSkillUse, FunctionType.PolymorphMonkey }.Select(type => Game.MetaTableManager.StatusEffectRepository.GetValues()
             .First(row => Game.MetaTableManager.StatusEffectCustomRepository.Get(row.Id).Functions.Any(function => function.Data.FunctionType == type)).Id)];
         foreach (int id in locks) card.ShowStatusEffect(id, 2);
+        card.SetMp(1);
         card.RemoveStatusEffect(locks[0], null!);
-        Assert.True(IsShown(card, "_transChainSkillUseLock"));
+        Assert.Equal((true, false), (IsShown(card, "_transChainSkillUseLock"), IsShown(card, "_usableSkill")));
         card.RemoveStatusEffect(locks[1], null!);
-        Assert.False(IsShown(card, "_transChainSkillUseLock"));
+        Assert.Equal((false, true), (IsShown(card, "_transChainSkillUseLock"), IsShown(card, "_usableSkill")));
     }
 
     [Theory]

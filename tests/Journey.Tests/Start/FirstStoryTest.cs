@@ -1,6 +1,10 @@
+using Game.Board.Views.Objects;
 using Game.Services.Sounds;
+using Game.Settings;
 using Game.Shell;
 using Game.Stories;
+using LocalServer.Inventory;
+using QvApiModels.Inventory.Private;
 using QvEngine;
 using QvEngine.Input;
 using Tests.Shared.Play;
@@ -15,6 +19,9 @@ public sealed class FirstStoryTest
     {
         using var game = new PlayedGame();
         game.Open(knowsTheGame: false);
+
+        // As somebody else wants the glims, who has just signed out.
+        QvUIBlockObjectBlockBase.SetSymbolDarknessData(new SettingBlockData { UseSymbol = true });
         game.Player.SignIn();
         game.Player.Until(static () => ScreenSearch.Find("_btnSkip", out _) != null);
 
@@ -29,8 +36,10 @@ public sealed class FirstStoryTest
         ComeBack(game);
         Assert.Equal("Juno", GameService.Instance.DataManager.User.User!.Nickname);
         Match(game.Player);
+        game.Arrange(static player => player.Pay(TransactionReason.CampaignPrepare, Goods.Energy(Currencies.CampaignEnergy, player.Energies.Count(Currencies.CampaignEnergy))));
         for (int battle = 1; battle <= 3; battle++)
         {
+            if (battle == 3) WaitForEnergy(game);
             game.Player.SkipStory();
             Fight(game.Player);
         }
@@ -54,8 +63,17 @@ public sealed class FirstStoryTest
         player.Pass(120);
         var puzzle = Scenes.Find<FirstUserStoryPuzzle>()!;
         Assert.Equal("BGM_Story_Calm", SoundManager.CurrentBgm);
+        Assert.False(QvUIBlockObjectBlockBase.UseSymbol);
         player.Swipe(puzzle.PlaceOf(2, 1), puzzle.PlaceOf(1, 1));
         player.Until(() => puzzle.Matched);
+    }
+
+    /// <summary>The third battle costs some, and so did each try at it before.</summary>
+    private static void WaitForEnergy(PlayedGame game)
+    {
+        game.Player.Until(static () => PlayedGame.Sees("You don't have enough energy."));
+        game.Clock.Pass(TimeSpan.FromHours(1));
+        game.Player.Tap("OK");
     }
 
     private static void Fight(Player player)

@@ -170,6 +170,31 @@ public sealed class RepeatBattleTest : IDisposable
     }
 
     [Fact]
+    public void The_next_battle_waits_for_an_answer_that_was_asked_for_during_the_last()
+    {
+        OpenTroop();
+        Set(energy: 3 * Cost);
+        _player.Until(static () => Fighter.Battle != null, Where);
+        _player.Tap("_btnQuit");
+        _player.Until(static () => Game.PopupManager.GetTopPopup() is IngameResultPopup, Where);
+        _player.Pass(600);
+        Assert.IsType<IngameScene>(Game.SceneController.GetCurScene());
+        _player.Tap("_btnCancel");
+        _player.Until(static () => Fighter.Battle != null, Where);
+    }
+
+    [Fact]
+    public void Whoever_sets_too_little_aside_for_another_battle_reads_the_sum()
+    {
+        OpenTroop();
+        Set(energy: 3 * Cost);
+        _player.Until(static () => Game.Get<RepeatBattleContent>()!.CurrentState == RepeatBattleContent.State.WaitResultPopup, Where);
+        Game.RepeatBattleService.AddRequestCount(1);
+        _player.Tap("UserLevelupPopup/_btnCancel");
+        _player.Until(IsSummedUp);
+    }
+
+    [Fact]
     public void A_refused_battle_ends_the_run_without_blaming_the_line()
     {
         OpenTroop();

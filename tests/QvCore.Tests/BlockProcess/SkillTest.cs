@@ -46,6 +46,15 @@ public sealed class SkillTest
         Assert.Equal(RulesOnBoard.NewRandom().GetRandomValue(), game.Random.GetRandomValue());
     }
 
+    [Fact]
+    public void Recoloured_singers_strike_for_the_same_hero()
+    {
+        var game = new RulesOnBoard("P G");
+        QV3MBlock singer = game.Rules.ChangeBlockAt(new(0, 0), new SkillBlock(BlockType.Purple, BlockTypeExt.Witch), Source)!;
+        game.Rules.ChangeBlockSameColor(BlockType.Purple, BlockType.Yellow, Source with { CreatedEntityId = 10 });
+        Assert.Equal((BlockType.Yellow, Source.CreatedEntityId), (singer.GetBlockType(), singer.created_entityID));
+    }
+
     [Theory]
     [InlineData(BlockType.None, 9, 4, "Ro Ro R- Ro / D wR M Ro")]
     [InlineData(BlockType.Green, 9, 2, "R Ro R- Ro / D wR M R")]

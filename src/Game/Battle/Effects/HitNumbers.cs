@@ -41,7 +41,7 @@ internal sealed class HitNumbers(IngameFx fx)
         if (hit.FunctionOutputs.Count == 0) return;
         var output = hit.FunctionOutputs[0];
         if (output is not FunctionDamage { IsDodge: false } damage) Show(hit.Target.UI, output);
-        else Show(hit.Target.UI, GetLook(hit), damage.Damage + (hit.BeingHero ? damage.DeltaSp : 0));
+        else if (damage.Damage != 0) Show(hit.Target.UI, GetLook(hit), damage.Damage);
     }
 
     public void Show(UIUnitBase view, HitLook look, long amount)

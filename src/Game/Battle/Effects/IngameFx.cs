@@ -90,7 +90,9 @@ public sealed class IngameFx(UICanvas canvases)
 
     public IEnumerator ReleaseLater(GameObject effect, float seconds)
     {
+        int use = _pool.UseOf(effect);
         yield return Wait.Seconds(seconds);
-        Release(effect);
+        // It may have ended before, and its object may be another effect by now.
+        if (_pool.UseOf(effect) == use) Release(effect);
     }
 }

@@ -10,8 +10,9 @@ public sealed class IngameFxPool(GameObject parent)
     private const int Limit = 10;
 
     private readonly Dictionary<(GameObject Template, GameObject Layer), Kind> _kinds = [];
-    private readonly Dictionary<GameObject, Kind> _playing = [];
+    private readonly Dictionary<GameObject, (Kind Kind, int Use)> _playing = [];
     private readonly GameObject _shelf = MakeShelf(parent);
+    private int _uses;
 
     /// <summary>An object below a layer. It is switched off until its user has placed it.</summary>
     /// <returns>Null only when it is refused.</returns>
@@ -27,19 +28,22 @@ public sealed class IngameFxPool(GameObject parent)
 
         if (!kind.Waiting.TryPop(out var taken) || taken == null) taken = Make(template, layer);
         kind.Playing.Add(taken);
-        _playing[taken] = kind;
+        _playing[taken] = (kind, ++_uses);
         taken.MoveToFront();
         return taken;
     }
 
+    /// <summary>Tells an effect from the next one with the same object. 0 when none is playing.</summary>
+    public int UseOf(GameObject taken) => _playing.GetValueOrDefault(taken).Use;
+
     /// <summary>Ends an effect. It may have ended already.</summary>
     public void Release(GameObject taken)
     {
-        if (!_playing.Remove(taken, out var kind)) return;
-        kind.Playing.Remove(taken);
+        if (!_playing.Remove(taken, out var playing)) return;
+        playing.Kind.Playing.Remove(taken);
         if (taken == null) return;
         taken.SetActive(false);
-        kind.Waiting.Push(taken);
+        playing.Kind.Waiting.Push(taken);
     }
 
     private static GameObject MakeShelf(GameObject parent)

@@ -40,7 +40,9 @@ internal sealed class ShotFx(FxUtils skills, QVClientPuzzleSystem board)
         if (hits.Count == 0) yield break;
         var cell = shot.Block?.GetCoord();
         var from = cell is { } at ? board.GetBlockCoordPos(at.x, at.y) : caster.UI.CenterPos;
-        var looks = FindLooks(caster);
+
+        // For the board's own blocks any hero stands in, and his skill has nothing to do with them.
+        var looks = shot.createEntityID < 0 ? FindLooks(caster) : [];
         UnitBase[] targets = [.. hits.Select(static hit => hit.Target).Distinct()];
         if (shot.BlockTypeExt is BlockTypeExt.Special_Gatling or BlockTypeExt.Special_EnhancedGatling or BlockTypeExt.Special_SnowGatling)
         {

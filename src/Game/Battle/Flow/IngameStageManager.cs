@@ -6,6 +6,7 @@ using Game.MetaTable;
 using Game.Services;
 using QvApiModels.Hero;
 using QvEngine;
+using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 
 namespace Game.Battle.Flow;
@@ -39,6 +40,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     public BattleShow Show => Setting.Show;
 
     public Random Dice => Setting.Dice;
+
+    /// <summary>The battle's own dice say who comes, so that the same seed brings the same enemies.</summary>
+    protected WaveMaker Waves => new(Tables.UnitFormationRepository, Dice);
 
     public Component Runner => this;
 

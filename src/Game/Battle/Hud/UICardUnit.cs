@@ -125,8 +125,8 @@ public sealed partial class UICardUnit : UIUnitView
 
     public override void PossibleUseSkill(bool active)
     {
-        // Heroes without a skill have no mana to fill, and some that is on its way may find the hero fallen.
-        bool isReady = active && _uiUseSkillFx != null && !IsDead;
+        // Heroes without a skill have no mana to fill, and some that is on its way may find the hero fallen or in chains.
+        bool isReady = active && _uiUseSkillFx != null && !IsDead && !_transChainSkillUseLock.ActiveSelf;
         if (isReady == _isReady) return;
         _isReady = isReady;
         _usableSkill.SetActive(isReady);
@@ -137,7 +137,11 @@ public sealed partial class UICardUnit : UIUnitView
 
     public override void GrayScaleMana(bool on) => _statusBar.SetGrayMpGauge(on);
 
-    public override void ShowChain(bool on) => _transChainSkillUseLock.SetActive(on);
+    public override void ShowChain(bool on)
+    {
+        _transChainSkillUseLock.SetActive(on);
+        PossibleUseSkill(_statusBar.Mana.Value >= 1);
+    }
 
     /// <summary>The bars lie on another canvas and stay with the card wherever its row puts it.</summary>
     protected override void OnLateFrame()

@@ -36,10 +36,10 @@ public sealed class UIComboNotice : Component
         _registrations =
         [
             messages.RegistReceiver<QVMsgComboIncrease>(combo => RequestShowPerComboCount(combo.MatchComboCount)),
-            messages.RegistReceiver<QVMsgSuccessEndTurn>(turn => LastComboShowOnTurnEnd(turn.ComboCount)),
+            messages.RegistReceiver<QVMsgSuccessEndTurn>(_ => LastComboShowOnTurnEnd()),
             messages.RegistReceiver<QVMsgEndMatchBlocks>(match =>
             {
-                if (!match.IsSuccessMatch) LastComboShowOnTurnEnd(match.MatchComboCount);
+                if (!match.IsSuccessMatch) LastComboShowOnTurnEnd();
             }),
         ];
     }
@@ -48,7 +48,7 @@ public sealed class UIComboNotice : Component
     public void TestShowCombo(int count) => RequestShowPerComboCount(count);
 
     /// <summary>Ends the turn with what <see cref="TestShowCombo"/> has shown.</summary>
-    public void TestLast() => LastComboShowOnTurnEnd(_targetShowNumber);
+    public void TestLast() => LastComboShowOnTurnEnd();
 
     protected override void OnFrame()
     {
@@ -88,12 +88,12 @@ public sealed class UIComboNotice : Component
         _targetShowNumber = count;
     }
 
-    private void LastComboShowOnTurnEnd(int count)
+    /// <summary>The rules have forgotten their count by then, so this goes by its own.</summary>
+    private void LastComboShowOnTurnEnd()
     {
-        if (count == 0) DontShow();
         if (_isLast || _targetShowNumber == 0) return;
         _isLast = true;
-        _isShownOff = count > 1;
+        _isShownOff = _targetShowNumber > 1;
     }
 
     private void DontShow()

@@ -31,7 +31,7 @@ public sealed class AdventFieldStageManager : IngameStageManager
     public void Initialize(int fieldId, int fieldMobLv, int lobbyId, int operationId, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
         (_fieldId, _fieldMobLv, _lobbyId) = (fieldId, fieldMobLv, lobbyId);
-        _adventData = Tables.AdventCustomRepository.Get(Tables.AdventFieldRepository.GetOrThrow(fieldId).AdventId);
+        _adventData = new AdventCustomData(Tables.AdventRepository.GetOrThrow(Tables.AdventFieldRepository.GetOrThrow(fieldId).AdventId), Waves);
         var row = _adventData.Data;
         Initialize(heroes, row.MapAsset);
         Show.SetField(row.IngameBg1, row.IngameBg2);

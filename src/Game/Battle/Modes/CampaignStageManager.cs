@@ -22,9 +22,6 @@ public sealed partial class CampaignStageManager : IngameStageManager
 
     protected override int[] WaveStrParams => [_campaignData.Data.Chapter, _campaignData.Data.Stage, CurrentWave, TotalWave];
 
-    /// <summary>The battle's own dice say who comes, so that the same seed brings the same enemies.</summary>
-    private WaveMaker Waves => new(Tables.UnitFormationRepository, Dice);
-
     public void InitializeNormalStage(int stageId, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
         Begin(new CampaignCustomData(Tables.CampaignRepository.GetOrThrow(stageId), Waves), targetWave, heroes);

@@ -34,7 +34,7 @@ public sealed class SkyIslandStageManager : IngameStageManager
     /// <param name="curses">What the clowns have done to the player's heroes so far. The battle adds to it.</param>
     public void Initialize(int stageId, int targetWave, IReadOnlyList<HeroInventoryUnitWithCostume> heroes, List<CursedHero> curses)
     {
-        _stageData = Tables.SkyIslandStageCustomRepository.Get(stageId);
+        _stageData = new SkyIslandStageCustomData(Tables.SkyIslandStageRepository.GetOrThrow(stageId), Waves);
         var row = _stageData.Data;
         Initialize(heroes, row.MapAsset);
         Show.SetField(row.IngameBg_01, row.IngameBg_02);

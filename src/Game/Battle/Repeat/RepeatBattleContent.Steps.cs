@@ -71,12 +71,17 @@ public sealed partial class RepeatBattleContent
         await Wait.Until(() => Battle == null || IsResultSeen() || (_stop & ~(RepeatStop.Completed | RepeatStop.Defeat)) != RepeatStop.None);
         if (_view != null) _view.OnFinishedIngame(isLost: Battle is { Failed: true });
         _isWaitSkipped = false;
+        Pause(_isAsking);
         for (int left = Countdown; left >= 0; left--)
         {
             if (_view != null) _view.ShowCountdown(left);
             while (!_isWaitSkipped && PopupManager.GetTopPopup() is IngameResultPopup { IsComingIn: true }) await NextFrame();
             for (float passed = 0; passed < 1 && !_isWaitSkipped; passed += Time.Delta) await NextFrame();
         }
+
+        // The player may have set less aside meanwhile.
+        if (Mode.IsOverRequestCount(CurrentCount, ApUsed)) Stop(RepeatStop.Completed);
+        await NextFrame();
     }
 
     private async Task StateIngameToLobby()

@@ -26,6 +26,9 @@ public sealed partial class RepeatBattleContent : ContentBase
     private IngameRepeatBattlePopup? _view;
     private RepeatStop _stop;
 
+    /// <summary>A question or the settings are open.</summary>
+    private bool _isAsking;
+
     /// <summary>Where the run is.</summary>
     public enum State
     {
@@ -167,6 +170,7 @@ public sealed partial class RepeatBattleContent : ContentBase
 
     private void Pause(bool isPaused)
     {
+        _isAsking = isPaused;
         if (CurrentState == State.WaitResultPopup) Time.Scale = isPaused ? 0 : 1;
     }
 

@@ -33,11 +33,11 @@ internal sealed class GimmickBlocks(IngameStageManager battle)
     public void OnExecuted(QVMsgBlockExecute message)
     {
         if (battle.Ended) return;
-
-        // Books snap at whatever moves.
-        for (int i = battle.Match3GameSystem.Board.GetBlockTypeExtCount(BlockTypeExt.Magicbook); i > 0; i--) Act("blocks_magicbook_damage_1");
         switch (message.BlockTypeExt)
         {
+            case BlockTypeExt.Magicbook:
+                Act("blocks_magicbook_damage_1");
+                break;
             case BlockTypeExt.Bible:
                 Act("itemblock_bible_1", shot: message);
                 break;

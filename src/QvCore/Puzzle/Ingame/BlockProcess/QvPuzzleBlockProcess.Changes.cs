@@ -44,7 +44,9 @@ internal sealed partial class QvPuzzleBlockProcess
         List<QV3MBlock> changed = _lists.GetCurrCacheBlockList();
         foreach (QV3MBlock block in QvPuzzleUtil.Randomize(targets))
         {
-            block.SetBlockInfo(toColor, block.GetBlockTypeExt(), block.GetBlockCoveredType(), 1, source.CreatedEntityId);
+            // Singers and soldiers go on striking for the hero who made them.
+            long owner = block.IsZeroTurnProcessBlock() ? block.created_entityID : source.CreatedEntityId;
+            block.SetBlockInfo(toColor, block.GetBlockTypeExt(), block.GetBlockCoveredType(), 1, owner);
             _render.PlayChangeSpecialBlock(source.ChunkType, Snapshot(block), source.StartWorldPosition, source.StartDelayTime);
             changed.Add(block);
         }
