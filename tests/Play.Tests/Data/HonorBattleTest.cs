@@ -151,10 +151,15 @@ public sealed class HonorBattleTest : IDisposable
     private void Fight(GameMode mode)
     {
         var battle = _game.OpenBattle(mode);
-        var rivals = battle.TeamManager.GetUnits(TeamType.Field);
+        var least = battle.TeamManager.GetUnits(TeamType.Field).ToDictionary(static rival => rival, static rival => rival.CurrentHp);
         _game.Until(() =>
         {
-            foreach (var rival in rivals.Where(static rival => rival.CurrentHp > rival.MaxHp / 50)) rival.SetHp(0.01f);
+            foreach (var (rival, health) in least)
+            {
+                if (rival.CurrentHp > health) rival.SetHp(health / (float)rival.MaxHp);
+                least[rival] = Math.Min(health, rival.CurrentHp);
+            }
+
             return battle.Ended;
         });
         _game.Until(Fighter.Leave);

@@ -187,6 +187,7 @@ public sealed class PlayerDataTest : IDisposable
             Assert.Contains(LocalText.GetString(answer), Player.Texts());
         }
 
+        _game.Until(() => energy.ApCount == before + 30);
         ExpectTheServersView();
     }
 
