@@ -16,7 +16,7 @@ internal sealed record CommandLine
         ./play --open battle:4-20     a stage of the road, with heroes who can win it
         ./play --open story:411       one story
         ./play --open town[:STAGES]   the whole game, in the town of somebody who has won so many stages; 0 is a newcomer's first story
-        ./play --list                 names all that can be opened
+        ./play --list                 names all else that can be opened
         ./play --texts                lists the texts that are cut off, lie over others or touch an edge, in all screens or the folder that --open names
         ./play --picture FILE         draws it into a PNG file, without a window
         ./play --film DIR             writes a series of pictures, 30 for each second

@@ -44,7 +44,7 @@ internal static class Program
             return 0;
         }
 
-        if (!MakeFolder(asked.Film ?? Path.GetDirectoryName(asked.Picture)))
+        if (!CanWrite(asked))
         {
             Console.Error.WriteLine($"I cannot write to {asked.Film ?? asked.Picture}.");
             return 1;
@@ -71,7 +71,7 @@ internal static class Program
         using var watch = asked.Watch ? new LayoutWatch(Path.Combine(ContentPackage.Folder, "../../content/Layouts")) : null;
 
         bool hasWindow = asked.Picture == null && asked.Film == null;
-        // Pictures come out the same each time.
+        // Pages look the same each time. A battle has its own dice.
         if (!hasWindow) Chance.Seed(1);
         int? stages = TownStage.ReadStages(asked.Open);
         _keepsPace = asked.Open == null || stages != null;
@@ -116,14 +116,19 @@ internal static class Program
     }
 
     /// <summary>Before the game runs: it would be a pity to find out afterwards.</summary>
-    private static bool MakeFolder(string? folder)
+    private static bool CanWrite(CommandLine asked)
     {
         try
         {
+            string? folder = asked.Film ?? Path.GetDirectoryName(asked.Picture);
             if (!string.IsNullOrEmpty(folder)) Directory.CreateDirectory(folder);
+            if (asked.Picture == null) return true;
+            bool isThere = File.Exists(asked.Picture);
+            File.OpenWrite(asked.Picture).Dispose();
+            if (!isThere) File.Delete(asked.Picture);
             return true;
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
         {
             return false;
         }

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Collections.Immutable;
 using System.IO;
 using System.Linq;
@@ -38,10 +39,14 @@ public sealed class FolderAnalyzer : DiagnosticAnalyzer
         var text = context.Options.AdditionalFiles.FirstOrDefault(file => Path.GetFileName(file.Path) == TableFile)?.GetText(context.CancellationToken);
         if (text == null) return;
         var table = new FolderTable(text);
-        if (!table.IsEmpty) context.RegisterSemanticModelAction(file => Check(file, table));
+        if (table.IsEmpty) return;
+        var folders = new HashSet<string>(NamesIn(context.Compilation.Assembly.GlobalNamespace), StringComparer.Ordinal);
+        context.RegisterSemanticModelAction(file => Check(file, table, folders));
     }
 
-    private static void Check(SemanticModelAnalysisContext context, FolderTable table)
+    private static IEnumerable<string> NamesIn(INamespaceSymbol space) => space.GetNamespaceMembers().SelectMany(inner => NamesIn(inner).Append(inner.Name));
+
+    private static void Check(SemanticModelAnalysisContext context, FolderTable table, HashSet<string> folders)
     {
         var file = context.SemanticModel.SyntaxTree.GetRoot(context.CancellationToken);
         var space = file.DescendantNodes(node => node is CompilationUnitSyntax).OfType<BaseNamespaceDeclarationSyntax>().FirstOrDefault();
@@ -51,7 +56,9 @@ public sealed class FolderAnalyzer : DiagnosticAnalyzer
         bool looksAtTypes = false;
         foreach (var name in file.DescendantNodes().OfType<IdentifierNameSyntax>())
         {
-            if (!table.IsFolder(name.Identifier.Text) || name.FirstAncestorOrSelf<BaseNamespaceDeclarationSyntax>()?.Name.Span.Contains(name.Span) == true) continue;
+            // A dotted name is looked at where it begins.
+            if (!folders.Contains(name.Identifier.Text) || (name.Parent is QualifiedNameSyntax or MemberAccessExpressionSyntax && name.Parent.SpanStart != name.SpanStart)) continue;
+            if (name.FirstAncestorOrSelf<BaseNamespaceDeclarationSyntax>()?.Name.Span.Contains(name.Span) == true) continue;
             if (FolderOf(Longest(context.SemanticModel, name)) is not { } used) continue;
             if (table.Forbids(folder, used)) Report(name, used);
             looksAtTypes |= table.ShowsOnlyDoors(folder, used);

@@ -33,8 +33,6 @@ internal sealed class FolderTable
 
     public bool IsEmpty => _unknown.Count == 0;
 
-    public bool IsFolder(string name) => _unknown.ContainsKey(name);
-
     /// <summary>Whether the whole folder is closed to this one. Folders are written with slashes, below the game's own.</summary>
     public bool Forbids(string folder, string used) =>
         folder.Split('/')[0] != used.Split('/')[0] && Unknown(folder).Any(name => !name.EndsWith(Insides, StringComparison.Ordinal) && IsIn(used, name));

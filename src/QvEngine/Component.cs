@@ -86,8 +86,8 @@ public abstract partial class Component
     public void StopAllRoutines() => RoutineScheduler.StopAll(this);
 
     /// <summary>
-    /// Calls <paramref name="action"/> after so many scaled seconds (0: in the next frame), then every <paramref name="repeat"/> seconds
-    /// if that is above 0. It goes on while the object is hidden and ends with the component.
+    /// Calls <paramref name="action"/> after so many scaled seconds (0: as soon as a frame's updates are done, often those of this one), then
+    /// every <paramref name="repeat"/> seconds if that is above 0. It goes on while the object is hidden and ends with the component.
     /// </summary>
     public DelayedCall CallLater(float seconds, Action action, float repeat = 0) => RoutineScheduler.CallLater(this, seconds, action, repeat);
 

@@ -49,7 +49,7 @@ internal sealed class RunningProgram(string programFile = "src/App/bin/Release/n
         _process = null;
     }
 
-    public Client NewClient() => new(Address, Address.Replace("http", "ws", StringComparison.Ordinal), Address, null, LogLevel.FATAL);
+    public Client NewClient() => new(Address, Address.Replace("http", "ws", StringComparison.Ordinal), Address, null, LogLevel.FATAL) { Impl = { Timeout = Patience.Long } };
 
     public async Task<Client> SignIn(string token)
     {

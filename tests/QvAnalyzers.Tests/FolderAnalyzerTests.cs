@@ -31,12 +31,14 @@ public sealed class FolderAnalyzerTests
     [InlineData("Services", "using Game.Board.Views;", "", "Board/Views")]
     [InlineData("Services", "using static Game.Board.Views.Tile;", "", "Board/Views")]
     [InlineData("Services", "", "int _size = Board.Views.Tile.Size;", "Board/Views")] // found from the namespace Game, without a using
+    [InlineData("Services", "", "int _size = global::Game.Board.Views.Tile.Size;", "Board/Views")]
     [InlineData("Services", "using Game.Ui; using Game.Ui.Rows;", "Toast _toast;", "Ui/Rows")]
     [InlineData("Services", "", "int Board; int Next() => Board + 1;", null)] // a member that is called like a folder
     [InlineData("Board.Views", "using Game.Board; using Game.Services;", "", null)]
     [InlineData("Ui", "using Game.Features.Heroes;", "HeroContent _heroes; HeroChoice _choice;", null)]
     [InlineData("Ui", "using Game.Features.Heroes;", "HeroRow _row;", "Features/Heroes/HeroRow")]
     [InlineData("Features.Shops", "using Game.Features.Heroes;", "HeroRow _row;", "Features/Heroes/HeroRow")]
+    [InlineData("Features.Shops", "", "Heroes.HeroRow _row;", "Features/Heroes/HeroRow")] // found from the namespace Game.Features
     [InlineData("Features.Heroes.Rows", "using Game.Features.Heroes;", "HeroRow _row;", null)]
     public async Task A_folder_may_not_use_what_its_row_closes(string folder, string usings, string members, string? refused)
     {

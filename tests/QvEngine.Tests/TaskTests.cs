@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using QvEngine.Drawing;
 using QvEngine.Routines;
 
@@ -62,7 +63,13 @@ public sealed class TaskTests : EngineTest
         MainThread.Rest(0.2);
         Assert.Empty(_story);
         Step(1);
-        for (int i = 0; i < 100 && !chain.IsCompleted; i++) MainThread.Rest(0.1);
+        SpinWait.SpinUntil(
+            () =>
+            {
+                MainThread.Rest(0.1);
+                return chain.IsCompleted;
+            },
+            Patience.Long);
         SynchronizationContext.SetSynchronizationContext(before);
         Assert.Equal(["own", "one", "two", "three"], _story);
 
@@ -71,8 +78,7 @@ public sealed class TaskTests : EngineTest
             await Task.Yield();
             foreach (string word in (string[])["one", "two", "three"])
             {
-                // Long enough to be waited for: what has ended before would go on as this thread's own work.
-                await Task.Delay(50);
+                await new Answer();
                 _story.Add(word);
             }
         }
@@ -85,4 +91,20 @@ public sealed class TaskTests : EngineTest
     }
 
     private void Note(string what) => _story.Add($"{what} {Time.Frame}");
+
+    /// <summary>Comes from another thread, and only once it is waited for: what has ended before would go on as this thread's own work.</summary>
+    private sealed class Answer : INotifyCompletion
+    {
+        public bool IsCompleted => false;
+
+        public Answer GetAwaiter() => this;
+
+        public void OnCompleted(Action continuation)
+        {
+            var asker = SynchronizationContext.Current!;
+            Task.Run(() => asker.Post(_ => continuation(), null));
+        }
+
+        public void GetResult() { }
+    }
 }

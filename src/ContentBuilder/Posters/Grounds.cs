@@ -80,7 +80,7 @@ internal static class Grounds
         for (float x = 10; x < Width + 20; x += 50) c.Toy(Shape.Round(4, (x, Edge - 1), (x + 16, Edge + 13), (x, Edge + 27), (x - 16, Edge + 13)), Palette.Gold, 2, 4);
     };
 
-    /// <summary>Nothing: the scene's own sky or ground is all there is.</summary>
+    /// <summary>A dark hill, strewn with stars.</summary>
     public static Action<SKCanvas> Night => c =>
     {
         var navy = Palette.Navy with { Light = SKColor.Parse("#6E7FE0"), Base = SKColor.Parse("#3F4CA8"), Shade = SKColor.Parse("#333C90") };

@@ -11,7 +11,7 @@ internal sealed record Words(string Ko, string En, string Cht, string Ja, string
         Region.Language.CHT => Cht,
         Region.Language.JA => Ja,
         Region.Language.CHS => Chs,
-        _ => En,
+        Region.Language.EN => En,
     };
 
     /// <summary>Without the breaks of a <see cref="Caption"/>. Only Korean and English put spaces between words.</summary>

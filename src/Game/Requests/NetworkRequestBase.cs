@@ -43,6 +43,7 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         {
             T answer = isInBackground ? await AttemptUntilFresh(order) : await Attempt(order);
             if (IsReleased) return default;
+            Util.FollowServer();
             if (order.Action.HasActed && !order.IsSilent) handler.Deeds++;
             End(guard, wait);
             if (isInBackground) handler.InBackground(() => order.Done?.Invoke(answer));

@@ -30,15 +30,18 @@ public static partial class Util
 
     public static void SetTimeGap(DateTime serverTime) => TimeGap = (long)(DateTime.UtcNow - serverTime).TotalMilliseconds;
 
+    /// <summary>Takes the time from the server's last answer. The sooner after it, the truer.</summary>
+    public static void FollowServer()
+    {
+        if (GameService.Instance.NetworkHandler.Client?.LatestResponseDateTime is not { } answered || answered == _lastServerTime) return;
+        SetTimeGap(answered);
+        _lastServerTime = answered;
+    }
+
     /// <summary>The time since 1970.</summary>
     public static TimeSpan GetCurrentTimeSpan()
     {
-        if (GameService.Instance.NetworkHandler.Client?.LatestResponseDateTime is { } answered && answered != _lastServerTime)
-        {
-            SetTimeGap(answered);
-            _lastServerTime = answered;
-        }
-
+        FollowServer();
         return DateTime.UtcNow - Epoch - TimeSpan.FromMilliseconds(TimeGap);
     }
 

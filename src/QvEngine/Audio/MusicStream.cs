@@ -67,7 +67,7 @@ internal sealed class MusicStream(VorbisFile file, int start) : IThreadPoolWorkI
         {
             while (!_isClosed && !IsBroken && _end + (_part.Length / file.Channels) <= Volatile.Read(ref _passed) + Length) ReadPart();
         }
-        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception fault) when (fault is IOException or InvalidDataException or UnauthorizedAccessException or ArgumentException or InvalidOperationException)
         {
             Log.Warning($"The sound {file.Path} cannot be read: {fault.Message}");
             IsBroken = true;

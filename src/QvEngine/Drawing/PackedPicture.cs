@@ -119,9 +119,22 @@ internal sealed unsafe class PackedPicture
         int width = Math.Min(TileWidth, Width - left), height = Math.Min(TileHeight, Height - top);
         var tile = new TextureLevel(picture.Pixels + ((long)(top >> level) * picture.Stride) + (left >> level), Scaled(width, level), Scaled(height, level), picture.Stride);
         byte* from = (byte*)_data.Data + _starts[number];
-        if (!ReadColors(from, colors, tile, level))
+        if (!ReadColors(from, colors, tile, level) || (opacity > 0 && !TryCutOut(from + colors, opacity, width, height, tile, level)))
             for (int y = 0; y < tile.Height; y++) new Span<uint>(tile.Pixels + ((long)y * tile.Stride), tile.Width).Clear();
-        else if (opacity > 0) CutOut(from + colors, opacity, width, height, tile, level);
+    }
+
+    /// <returns>False: the opacity is damaged.</returns>
+    private static bool TryCutOut(byte* from, int length, int width, int height, in TextureLevel tile, int level)
+    {
+        try
+        {
+            CutOut(from, length, width, height, tile, level);
+            return true;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
     }
 
     private static bool ReadColors(byte* from, int length, in TextureLevel tile, int level)

@@ -1,7 +1,7 @@
 namespace QvEngine.Layouts;
 
 /// <summary>
-/// The looks that a style gives a widget for its states: "pressed", "off", "disabled" ... Several states may hold at once; where they
+/// The looks that a style gives a widget for its states: "pressed", "on", "disabled" ... Several states may hold at once; where they
 /// change the same value, the one that the style names last wins. "on pressed" holds while both do.
 /// </summary>
 public sealed class Looks : Component, IOwnCopy

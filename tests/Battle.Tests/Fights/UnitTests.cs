@@ -127,9 +127,7 @@ public sealed class UnitTests(SmallTables tables) : IClassFixture<SmallTables>
         _fight.Hero.AddFunction(new FunctionBarrier(30, null, null));
         _fight.Hero.ApplyStatusEffect(5, [100], 3, null, null);
         Assert.Equal(130, Sum());
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Sum();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocation.Of(() => Sum()));
 
         long Sum() => _fight.Hero.HasFunction<IFunctionShape>() ? _fight.Hero.Sp.Current : 0;
     }

@@ -94,7 +94,8 @@ public sealed class ModeDataTest : DataTest
         Assert.All(market.GetCustomerDatas(), customer => Assert.Contains(market.GetRandomCustomerScript(customer.Id), market.GetCustomerScripts(customer.Id)!));
         Assert.Equal("", market.GetRandomCustomerScript(-1));
 
-        market.UpdateAutoCollectionInfo(new AutoCollection { StartedAt = Now - Minute, CompletedAt = Now - 1 });
+        long now = Now;
+        market.UpdateAutoCollectionInfo(new AutoCollection { StartedAt = now - Minute, CompletedAt = now - 1 });
         Assert.False(market.CanReceiveFastCollect());
         market.AutoCollection!.StartedAt -= 2;
         Assert.True(market.CanReceiveFastCollect());

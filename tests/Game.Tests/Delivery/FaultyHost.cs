@@ -42,7 +42,7 @@ internal sealed partial class FaultyHost : IDisposable
         set
         {
             _fallsSilent = value;
-            Downloads.StallLimit = value ? TimeSpan.FromSeconds(2) : _usualLimit;
+            Downloads.StallLimit = value ? TimeSpan.FromSeconds(5) : _usualLimit;
         }
     }
 
@@ -75,6 +75,9 @@ internal sealed partial class FaultyHost : IDisposable
         {
             var line = client.GetStream();
             var request = await ReadRequest(line);
+
+            // Somebody who has left, or who asks for another server that had this port before.
+            if (!request.Success) return;
             string path = request.Groups[1].Value;
             int start = request.Groups[2].Success ? int.Parse(request.Groups[2].Value, CultureInfo.InvariantCulture) : 0;
             Asked.Enqueue(start > 0 ? $"{path} {start}" : path);
@@ -84,6 +87,9 @@ internal sealed partial class FaultyHost : IDisposable
             string head = !isThere ? "404 Not Found" : start > 0 ? $"206 Partial Content\r\nContent-Range: bytes {start}-{file!.Length - 1}/{file.Length}" : "200 OK";
             await line.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {head}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n"));
             bool breaks = isThere && Breaks-- > 0;
+
+            // Whoever waits for this answer keeps the short patience. The next answers are ordinary ones.
+            if (breaks && Breaks == 0) Downloads.StallLimit = _usualLimit;
             await line.WriteAsync(breaks ? body.AsMemory(0, Math.Min(BytesBeforeBreak, body.Length)) : body);
             if (breaks && FallsSilent) await Task.Delay(Timeout.Infinite, _end.Token);
         }
@@ -93,7 +99,7 @@ internal sealed partial class FaultyHost : IDisposable
     {
         var text = new StringBuilder();
         byte[] buffer = new byte[4096];
-        while (!text.ToString().EndsWith("\r\n\r\n", StringComparison.Ordinal)) text.Append(Encoding.ASCII.GetString(buffer, 0, await line.ReadAsync(buffer)));
+        while (!text.ToString().Contains("\r\n\r\n", StringComparison.Ordinal) && await line.ReadAsync(buffer) is > 0 and var count) text.Append(Encoding.ASCII.GetString(buffer, 0, count));
         return Request().Match(text.ToString());
     }
 }

@@ -13,8 +13,8 @@ public sealed class AlarmTests : PlatformRig
     public void An_alarm_rings_once_when_it_is_due_and_allowed(bool allowed, bool rings)
     {
         Platform.SetLocalPushAllow(allowed);
-        Platform.RegisterAlarm(1, 1, Message);
-        Platform.RegisterAlarm(2, 1, Message);
+        Platform.RegisterAlarm(1, 0, Message);
+        Platform.RegisterAlarm(2, 0, Message);
         Platform.CancelAlarm(2);
         Platform.RegisterAlarm(3, 3_600_000, Message);
         Pass(65);
@@ -22,6 +22,24 @@ public sealed class AlarmTests : PlatformRig
         Pass(65);
         Assert.Equal(rings ? 1 : 0, Banners());
         Pass(300);
+        Assert.Equal(0, Banners());
+    }
+
+    [Fact]
+    public void Alarms_of_one_moment_are_read_one_after_the_other()
+    {
+        Platform.SetLocalPushAllow(true);
+        Platform.RegisterAlarm(1, 0, Message);
+        Platform.RegisterAlarm(2, 0, Message);
+        Pass(65);
+        Platform.RegisterAlarm(3, 0, Message);
+        for (int alarm = 1; alarm <= 3; alarm++)
+        {
+            Pass(200);
+            Assert.Equal(1, Banners());
+            Pass(100);
+        }
+
         Assert.Equal(0, Banners());
     }
 

@@ -75,6 +75,18 @@ public sealed class SoundManagerTests : PackageTest
         Assert.Equal((Music, Effects), (Playing("BGM_Territory").Volume, Playing("UI_Efx_Reward").Volume));
     }
 
+    [Fact]
+    public void Whoever_speaks_next_leaves_the_music_alone()
+    {
+        Start();
+        SoundManager.Play_Voice("Voice_Pip_Hello");
+        Step(180);
+        SoundManager.Play_BGM("BGM_Territory");
+        Step(60);
+        SoundManager.Play_Voice("Voice_Bram_Hello");
+        Assert.Equal("BGM_Territory", SoundManager.CurrentBgm);
+    }
+
     [Theory]
     [InlineData("Bell.wav", "Bell")]
     [InlineData("Bell.ogg", "Bell")]

@@ -47,7 +47,7 @@ public sealed class FormatTests : FramedTest
 
         Assert.Equal(("45m", "2h", "2h 5m", "2h"), (UIUtils.GetTimeString(45), UIUtils.GetTimeString(120), UIUtils.GetTimeString(125), UIUtils.GetItemTimeString(125)));
         Assert.Equal("1d 1h left", UIUtils.GetRemainingDateString(new TimeSpan(25, 0, 0), true));
-        Assert.Equal("26:00:00 left", UIUtils.GetRestTimeAtString(Util.GetCurrentTimeStampMilliseconds() + (26 * 3_600_000) + 500));
+        Assert.Equal("26:00:00 left", UIUtils.GetRestTimeAtString(Util.GetCurrentTimeStampMilliseconds() + (26 * 3_600_000) + 999));
         Assert.Equal("Until 2026-03-09 08:05", UIUtils.GetDateTimeString(new DateTime(2026, 3, 9, 8, 5, 0, DateTimeKind.Local)));
 
         GameService.Instance.SetLocalizeType(LocalizeType.JPN, true);

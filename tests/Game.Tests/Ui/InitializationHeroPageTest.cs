@@ -30,7 +30,7 @@ public sealed class InitializationHeroPageTest : InterfaceTest
         Assert.NotEqual(0, place);
 
         var looking = resets.OnHeroDetailMove(resets.HeroListItemDatas[0]);
-        Assert.True(SpinWait.SpinUntil(() => { Step(1); return looking.IsCompleted; }, TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => { Step(1); return looking.IsCompleted; }, Patience.Long));
         Assert.Equal(PageId.HeroDetail, Game.PageManager.CurrentPage!.GetId());
         Game.PageManager.CurrentPage.OnClick_Escape();
         Step(10);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using Game.Features.Sponsors;
 using Game.Platform.Bridge;
@@ -60,9 +61,10 @@ public sealed class SponsorPopupTest : InterfaceTest
     /// <summary>Some steps go on beside the frames.</summary>
     private static void Until(Func<bool> condition)
     {
-        for (int frames = 0; !condition(); frames++)
+        var patience = Stopwatch.StartNew();
+        while (!condition())
         {
-            Assert.True(frames < 20_000, "Nothing came.");
+            Assert.True(patience.Elapsed < Patience.Long, "Nothing came.");
             Step(1);
             Thread.Yield();
         }

@@ -124,7 +124,9 @@ internal sealed partial class Newcomer(Player player, int seed)
             still = isBusy || !Player.IsInTown ? 0 : still + 1;
             if (Player.IsInTown && Scenes.Find<TutorialCover>() != null) player.FollowLesson();
             else if (Player.Story != null) player.SkipStory();
-            else if (TopPopup is { } popup) PutAway(popup);
+
+            // A result that has been left already would lead to the town once more, and the lesson there would be lost.
+            else if (TopPopup is { } popup && !Game.SceneController.IsBusy) PutAway(popup);
             else if (still > LongEnough && ScreenSearch.Find("_btnChallenge", out _) != null) return true;
             else if (still > LongEnough) PressBack();
             return false;

@@ -67,7 +67,9 @@ public sealed class HonorBattleTest : IDisposable
             DefenceSlot = slot,
         };
         _game.Ask<bool>(done => Network.TopHonorTournament.TournamentPrepareAsync(DeckOf(0), (int)Honor.CurrentTournamentLevel, rival, slot, done));
-        Fight(GameMode.TopHonorTournament);
+
+        // Whoever loses is paid for the damage alone.
+        Fight(GameMode.TopHonorTournament, wins: false);
         _game.Until(() => Standing.TournamentPoint > 0);
     }
 
@@ -93,7 +95,7 @@ public sealed class HonorBattleTest : IDisposable
         long rival = Begin(number);
         if (number == 0)
         {
-            Fight(GameMode.TopHonorLeague);
+            Fight(GameMode.TopHonorLeague, wins: true);
             _game.Until(() => Standing.LeaguePoint > 0);
             return;
         }
@@ -147,16 +149,21 @@ public sealed class HonorBattleTest : IDisposable
         while (Standing.TopHonorState != state) _game.Clock.Ahead += TimeSpan.FromHours(6);
     }
 
-    /// <summary>The rivals never get their breath back. They would heal each other, and a lost battle may rightly bring nothing.</summary>
-    private void Fight(GameMode mode)
+    /// <summary>Both sides keep the same health however they are struck or healed: who has hardly any loses.</summary>
+    private void Fight(GameMode mode, bool wins)
     {
         var battle = _game.OpenBattle(mode);
-        var rivals = battle.TeamManager.GetUnits(TeamType.Field);
         _game.Until(() =>
         {
-            foreach (var rival in rivals.Where(static rival => rival.CurrentHp > rival.MaxHp / 50)) rival.SetHp(0.01f);
+            Keep(TeamType.Field, wins ? 0.01f : 0.9f);
+            Keep(TeamType.Card, wins ? 0.9f : 0.01f);
             return battle.Ended;
         });
         _game.Until(Fighter.Leave);
+
+        void Keep(TeamType team, float health)
+        {
+            foreach (var unit in battle.TeamManager.GetUnits(team).Where(unit => unit.CurrentHp > 0 && MathF.Abs(unit.HpPct - health) > 0.001f)) unit.SetHp(health);
+        }
     }
 }

@@ -100,6 +100,21 @@ public sealed class PlayerDataTest : IDisposable
         _game.Until(() => File.Exists(log) && File.ReadAllText(log).Contains("Method: MemberRequest.ModifyNicknameAsync", StringComparison.Ordinal));
     }
 
+    /// <summary>And not when somebody next asks for the time, which would be late by the time in between.</summary>
+    [Fact]
+    public void The_clock_is_set_as_an_answer_comes()
+    {
+        _game.Arrive();
+        long before = Util.TimeGap, after = before;
+        _game.Clock.Pass(TimeSpan.FromHours(1));
+        _game.Ask(done => Network.Inventory.CurrencyListAsync(_ =>
+        {
+            after = Util.TimeGap;
+            done();
+        }));
+        Assert.InRange(TimeSpan.FromMilliseconds(before - after).TotalMinutes, 59, 61);
+    }
+
     [Fact]
     public void Energy_comes_back_while_the_player_looks_on()
     {
@@ -172,6 +187,7 @@ public sealed class PlayerDataTest : IDisposable
             Assert.Contains(LocalText.GetString(answer), Player.Texts());
         }
 
+        _game.Until(() => energy.ApCount == before + 30);
         ExpectTheServersView();
     }
 

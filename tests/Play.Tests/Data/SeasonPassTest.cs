@@ -38,10 +38,13 @@ public sealed class SeasonPassTest : IDisposable
         Assert.Equal(done, SeasonPassContent.DailyItems.Count(static mission => mission.HasRewarded));
         Assert.True(SignedInGame.Data.Mission.SeasonPassInfo!.SeasonPoint > 0);
         popups.CloseAll();
+        taking = season.ReceiveMission(Tab.Season, 0);
+        _game.Until(() => taking.IsCompleted && popups.GetTopPopup() is CommonRewardPopup { IsOpened: true });
+        popups.CloseAll();
 
         season.SelectTab(Tab.Reward);
         int reached = SignedInGame.Data.Mission.SeasonPassInfo.SeasonStep;
-        if (reached < 1) return;
+        Assert.True(reached > 0);
         taking = season.ReceiveReward(0);
         _game.Until(() => taking.IsCompleted);
         Assert.All(SeasonPassContent.RewardItems.Where(step => !step.IsMaxPointRepeatReward && step.SeasonStep <= reached), static step => Assert.Equal((true, false), (step.HasRewarded, step.HasRewardedForPaid)));

@@ -77,12 +77,9 @@ public sealed class RoadTest : IDisposable
 
         // Another window spends it all meanwhile.
         int energy = 0;
-        _game.Arrange(player =>
-        {
-            energy = player.Energies.Count(Currencies.CampaignEnergy);
-            player.Energies.Change(Currencies.CampaignEnergy, -energy);
-        });
-        Assert.Equal(SignedInGame.Data.Ap.GetApItem(Currencies.CampaignEnergy)!.ApCount, energy);
+        _game.Arrange(player => energy = player.Energies.Count(Currencies.CampaignEnergy));
+        _player.Until(() => SignedInGame.Data.Ap.GetApItem(Currencies.CampaignEnergy)!.ApCount == energy);
+        _game.Arrange(player => player.Energies.Change(Currencies.CampaignEnergy, -energy));
         _player.SkipStory();
         _player.Until(static () => Game.PopupManager.GetTopPopup() != null);
         Assert.Null(Player.Story);

@@ -14,6 +14,8 @@ public class TextTests : PictureTest
     [InlineData("等级提升！好", 100, "等级提|升！好")]
     [InlineData("레벨이 올랐습니다", 130, "레벨이 |올랐습니다")]                   // Korean words stay whole
     [InlineData("어서 와요, 주노 님!", 145, "어서 와요, |주노 님!")]
+    [InlineData("12,000 → 13,000 gold", 200, "12,000 → 13,000 |gold")]
+    [InlineData("Puzzle → Raid → War → Duel → Shop", 200, "Puzzle → |Raid → War → |Duel → Shop")]
     public void Lines_end_where_the_language_allows(string value, float width, string lines)
     {
         var text = Write(value, width, 400);
@@ -166,6 +168,16 @@ public class TextTests : PictureTest
         Assert.True(text.TryGetCharacter(0, out var place));
         string color = Look((place.Center.X, place.Center.Y));
         Assert.True(color[0] >= 'C' && color[2] < '8' && color[4] < '8', color);
+    }
+
+    [Fact]
+    public void Letters_without_a_size_leave_the_others_to_be_seen()
+    {
+        var text = Write("<size=0>H</size><color=#ff0000>H</color>", 200, 100);
+        (text.Size, text.Weight) = (100, FontWeight.Black);
+        Assert.True(text.TryGetCharacter(31, out var seen));
+        Assert.Equal("FF0000", Look((seen.X + 20, 0)));
+        Assert.Empty(Errors);
     }
 
     private static Text Write(string value, float width, float height)

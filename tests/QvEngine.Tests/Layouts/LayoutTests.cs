@@ -248,12 +248,14 @@ public class LayoutTests : LayoutTest
 
         static void Finish(Task reading)
         {
-            for (int i = 0; i < 10000 && !reading.IsCompleted; i++)
-            {
-                Step(1);
-                MainThread.Rest(0.002);
-            }
-
+            SpinWait.SpinUntil(
+                () =>
+                {
+                    Step(1);
+                    MainThread.Rest(0.002);
+                    return reading.IsCompleted;
+                },
+                Patience.Long);
             Assert.True(reading.IsCompletedSuccessfully);
         }
     }

@@ -104,7 +104,7 @@ internal sealed record Pastel
         },
     };
 
-    /// <summary>Each board has a colour of its own, and so has the snail.</summary>
+    /// <summary>Each board has a colour of its own. The pot holds one more.</summary>
     private static void Fence(SKCanvas c)
     {
         string[] colors = ["#FF7A7C", "#FFC24A", "#8ADF5A", "#5AB8FF"];

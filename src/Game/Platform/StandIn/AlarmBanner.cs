@@ -8,7 +8,8 @@ namespace Game.Platform.StandIn;
 /// <summary>An alarm that rings: a note that comes down from the upper edge, stays for a while and is in nobody's way.</summary>
 public sealed class AlarmBanner : Component
 {
-    private const float Seconds = 5;
+    /// <summary>How long it stays.</summary>
+    public const float Seconds = 5;
 
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtContent;

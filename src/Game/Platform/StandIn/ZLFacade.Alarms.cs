@@ -1,4 +1,5 @@
 using Game.Platform.Bridge;
+using QvEngine;
 using QvEngine.Routines;
 using static Game.Platform.Bridge.Constants;
 
@@ -7,10 +8,14 @@ namespace Game.Platform.StandIn;
 /// <content>Alarms. They ring while the game runs; what fell due before is dropped at the next start, since the player is here already.</content>
 internal sealed partial class ZLFacade
 {
-    private const long LongestWait = 3_600_000;
+    /// <summary>Game time stands still while the computer sleeps, so that a longer wait would end that much too late.</summary>
+    private const long LongestWait = 10_000;
 
     private readonly long _startedAt = Now;
     private DelayedCall? _nextRing;
+
+    /// <summary>When the last note has been read. Those of one moment may still ring a second apart.</summary>
+    private double _bannersUntil;
 
     /// <summary>Game time may run faster than the clock; then nothing is due yet, and the next look is set anew.</summary>
     private object? WaitForAlarm()
@@ -29,7 +34,9 @@ internal sealed partial class ZLFacade
         foreach (var alarm in due)
         {
             if (alarm.DueAt < _startedAt || !Device.AllowsAlarms) continue;
-            AlarmBanner.Show(alarm.Message);
+            _bannersUntil = Math.Max(_bannersUntil, Time.Now);
+            ZLPlugController.Instance.CallLater((float)(_bannersUntil - Time.Now), () => AlarmBanner.Show(alarm.Message));
+            _bannersUntil += AlarmBanner.Seconds;
             Answer(MainOwner, Callbacks.ON_RECEIVE_NOTIFICATION, Success(alarm.Message));
         }
     }

@@ -1,6 +1,7 @@
 using Game.Shell;
 using QvEngine;
 using QvEngine.Audio;
+using QvEngine.Routines;
 using QvEngine.Storage;
 
 namespace Game.Services.Sounds;
@@ -27,11 +28,14 @@ public sealed partial class SoundManager : Component
     // Music that is faded to nothing ends. This little keeps it going unheard.
     private const float Silence = 0.0001f;
 
+    private const float SavePause = 0.3f;
+
     private static readonly string[] FileExtensions = [".wav", ".ogg", ".mp3"];
 
     private readonly List<AudioSource> _channels = [];
     private AudioSource? _music;
     private AudioSource? _voice;
+    private DelayedCall? _saving;
     private int _pauses;
     private bool _isMusicPaused;
 
@@ -160,8 +164,11 @@ public sealed partial class SoundManager : Component
         (BgmVolume, EffectVolume) = (Math.Clamp(bgm, 0, 1), Math.Clamp(effect, 0, 1));
         Preferences.SetFloat(MusicKey, BgmVolume);
         Preferences.SetFloat(EffectKey, EffectVolume);
-        Preferences.Save();
         UpdateVolume();
+
+        // A finger on a slider brings another volume with each frame, and the disk may take longer than that.
+        _saving?.Cancel();
+        _saving = CallLater(SavePause, Preferences.Save);
     }
 
     protected override void OnCreated()
@@ -198,10 +205,6 @@ public sealed partial class SoundManager : Component
     private AudioSource Play(AudioClip? clip, bool loop)
     {
         var channel = FreeChannel();
-
-        // Music that is over gives its channel away, and what plays there then is no music.
-        if (channel == _music) _music = null;
-        if (channel == _voice) _voice = null;
         channel.Clip = clip;
         (channel.Loop, channel.Volume) = (loop, VolumeOf(loop));
         channel.Play();
@@ -241,10 +244,14 @@ public sealed partial class SoundManager : Component
     /// <summary>What goes on and on is heard as the music is.</summary>
     private float VolumeOf(bool loop) => loop ? MusicNow : EffectNow;
 
+    /// <summary>Music or a voice that is over gives its channel away, and what plays there then is neither.</summary>
     private AudioSource FreeChannel()
     {
         var free = _channels.Find(static channel => !channel.IsPlaying);
-        return free != null ? free : AddChannel();
+        if (free == null) return AddChannel();
+        if (free == _music) _music = null;
+        if (free == _voice) _voice = null;
+        return free;
     }
 
     private AudioSource AddChannel()

@@ -73,6 +73,7 @@ public abstract partial class Tween
     /// <summary>Shows the state at a time since the beginning, and reports what was passed on the way forward.</summary>
     internal void GoTo(float time)
     {
+        if (!IsAlive) return;
         bool isForward = time >= Elapsed;
         Elapsed = time;
         if (time < Delay)

@@ -47,6 +47,7 @@ internal static class GlyphMasks
         bounds.Inflate(stroke / 2, stroke / 2);
         var area = SKRectI.Ceiling(bounds, outwards: true);
         var coverage = new byte[area.Width * area.Height];
+        if (coverage.Length == 0) return new GlyphMask(0, 0, 0, 0, coverage);
         unsafe
         {
             fixed (byte* pixels = coverage)

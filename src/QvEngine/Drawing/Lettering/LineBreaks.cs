@@ -16,8 +16,9 @@ internal static class LineBreaks
     {
         if (IsBlank(after) || after == '·') return false;
 
-        // A number stays with what it counts, also where Chinese has a blank between them, and a name with its Korean "님".
-        if (IsBlank(before)) return after != '님' && !(before == ' ' && IsDigit(beforeLast) && IsIdeograph(after));
+        // A number stays with what it counts, also where Chinese has a blank between them, and with the one that it becomes; a name with its Korean "님".
+        if (IsBlank(before) && IsDigit(beforeLast)) return after is not ('님' or '→') && !(before == ' ' && IsIdeograph(after));
+        if (IsBlank(before)) return after != '님' && !(beforeLast == '→' && IsDigit(after));
         if (IsOneOf(Closing, after) || IsOneOf(Opening, before)) return false;
         if (before is '-' or '/') return !IsDigit(after);
         if (IsKatakana(before) && IsKatakana(after)) return false;

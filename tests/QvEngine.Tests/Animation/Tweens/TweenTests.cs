@@ -76,6 +76,15 @@ public sealed class TweenTests : EngineTest
     }
 
     [Fact]
+    public void A_sequence_that_one_of_its_parts_ends_moves_nothing_more()
+    {
+        var sequence = new Sequence();
+        sequence.Append(_image.Transform.MoveXTo(10, 0.1f).OnComplete(() => sequence.Kill())).Append(_image.Transform.MoveXTo(60, 0.1f).From(50));
+        Step(10);
+        Assert.Equal(10, X);
+    }
+
+    [Fact]
     public void One_that_is_kept_plays_again()
     {
         int completed = 0;
