@@ -1,5 +1,4 @@
 using Game.Features.Decks;
-using Game.Services;
 using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Ui;
@@ -97,7 +96,9 @@ public sealed partial class SkyIslandContent : ContentBase
 
             // One that is always here begins anew where it is.
             if (before.Exists(static left => !SkyIslandOpens.Exists(open => open.Id == left.Id))) ToastManager.ShowSystemMsgStringId("Sky_Island_Gone");
-            if (Util.GetTimeMs(_detail.ListItemData?.EndTime ?? 0) == TimeSpan.Zero) _detail.ClosePage();
+
+            // The one that the player looks at may be here for longer.
+            if (!SkyIslandOpens.Exists(open => open.EndAt == _detail.ListItemData?.EndTime)) _detail.ClosePage();
             if (_view != null && _view.IsOpened) _view.OnInitialize(this);
         }
         finally
