@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Input;
@@ -60,6 +61,22 @@ public sealed class PageManagerTests : InterfaceTest
         while (!opening.IsCompleted) Step(1);
         Assert.Empty(TouchBlock.Reasons);
         Assert.Equal(PageId.Library, Pages.CurrentPage!.GetId());
+    }
+
+    [Fact]
+    public void An_impatient_tap_on_a_page_that_is_still_read_opens_nothing_in_it()
+    {
+        int taps = 0;
+        _pages[0].GameObject.Add<TouchArea>();
+        _pages[0].GameObject.Add<TouchTrigger>().Add(TriggerKind.Click, _ => taps++);
+        using (TouchBlock.Begin("a page that is read")) Tap(default(Vector2));
+        Open(PageId.Territory);
+        Step(6);
+        Tap(default(Vector2));
+        Assert.Equal(0, taps);
+        Step(18);
+        Tap(default(Vector2));
+        Assert.Equal(1, taps);
     }
 
     [Fact]

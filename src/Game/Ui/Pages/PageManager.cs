@@ -173,6 +173,9 @@ public sealed class PageManager : SingletonComponent<PageManager>
         if (before != null) before.Release(page.GetId());
         page.KeepMode();
         page.Open();
+
+        // While it was read, taps had no answer.
+        TouchDispatcher.IgnoreRepeat();
         if (_pageTransitionView != null) _pageTransitionView.Show(page.GetId());
     }
 
