@@ -36,7 +36,7 @@ public sealed partial class EventDataManager
     /// The game's clock, less the time for which the player was away. It stands still while the computer sleeps, and the server does not count that
     /// time either.
     /// </summary>
-    public TimeSpan GetCurrentTimeExcludingFocusTime() => TimeSpan.FromSeconds(Time.UnscaledNow - _focusAccumulatedTime);
+    public TimeSpan GetCurrentTimeExcludingFocusTime() => TimeSpan.FromSeconds((_focusCurTime ?? Time.UnscaledNow) - _focusAccumulatedTime);
 
     public void SetFocusCheck(bool isValue)
     {

@@ -120,8 +120,8 @@ public sealed class EventPageTest : IDisposable
         var (week, cup) = (Info(BusyWeek), Info(TeaTime).UserEventMission![0]);
         var left = Info(TeaTime).LeftFor(cup, null);
         ApplicationEvents.SetFocus(false);
-        double minuteLater = Time.UnscaledNow + 60;
-        _game.Until(() => Time.UnscaledNow > minuteLater);
+        double back = Time.UnscaledNow + 60;
+        _game.Until(() => Time.UnscaledNow >= back);
         ApplicationEvents.SetFocus(true);
 
         // The click that brings the game back counts.
@@ -130,7 +130,7 @@ public sealed class EventPageTest : IDisposable
         Assert.Same(week, Info(BusyWeek));
 
         // The minute does not, whatever was collected since.
-        Assert.InRange(left - Info(TeaTime).LeftFor(cup, null), TimeSpan.Zero, TimeSpan.FromSeconds(30));
+        Assert.Equal(Time.UnscaledNow - back, (left - Info(TeaTime).LeftFor(cup, null)).TotalSeconds, 0.1);
     }
 
     [Fact]
@@ -139,9 +139,15 @@ public sealed class EventPageTest : IDisposable
         _game.Arrive();
         _game.OpenStage();
         _game.Arrange(static player => player.Did(QuestObject.AccessTime, 2));
+        _game.Ask(static done => SignedInGame.Data.Event.OnReqGetUserAllEventMissionsAsync(done, true));
+
+        // However long the answers take, the last minute begins when the player comes back.
+        ApplicationEvents.SetFocus(false);
         Visit(TeaTime);
         Assert.False(HasMark());
         _game.Arrange(static player => player.Did(QuestObject.AccessTime, 1));
+        ApplicationEvents.SetFocus(true);
+        Assert.Equal(60, Info(TeaTime).LeftFor(Info(TeaTime).UserEventMission![0], null).TotalSeconds, 0.1);
         _game.Until(HasMark);
 
         static bool HasMark() => SignedInGame.Data.Event.HasEventReward(EventType.AccessTime, TeaTime);

@@ -79,7 +79,6 @@ public sealed class FateTest : IDisposable
         _game.Until(() => pages.CurrentPage is HeroesPage { IsOpened: true });
         _ = heroes.ShowHeroDetail(heroes.HeroDatas.FindIndex(static row => row.ListItemData.UnitData!.Id == Partner));
         _game.Until(() => pages.CurrentPage is HeroDetailPage { IsOpened: true });
-        int[] powers = Powers();
 
         // Here the player is faster than the answer that tells of the fates.
         var (client, late) = (GameService.Instance.NetworkHandler.Client!.Impl, new TaskCompletionSource());
@@ -88,6 +87,7 @@ public sealed class FateTest : IDisposable
         client.Host = line.Address;
         Promote(Partner);
         _game.Until(static () => ScreenSearch.Find("PromotedOk", out _) != null);
+        int[] powers = Powers();
         client.Host = host;
         late.SetResult();
         _game.Until(() => !powers.SequenceEqual(Powers()));

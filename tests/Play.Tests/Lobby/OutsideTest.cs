@@ -46,6 +46,7 @@ public sealed class OutsideTest : IDisposable
     public void The_league_calls_on_the_day_it_opens_and_when_its_rest_is_over()
     {
         _outing.Arrive();
+        PassTo(DayOfWeek.Monday, hour: 9);
         LookOutside();
         _player.Until(Data.League.IsSeasonEnter);
 
@@ -325,8 +326,9 @@ public sealed class OutsideTest : IDisposable
 
     private void PassTo(DayOfWeek day, int hour)
     {
-        var now = _game.Clock.GetUtcNow();
-        _game.Clock.Ahead += now.Date.AddDays(((int)day - (int)now.DayOfWeek + 7) % 7).AddHours(hour) - now.UtcDateTime;
+        var now = _game.Clock.GetUtcNow().UtcDateTime;
+        var next = now.Date.AddDays(((int)day - (int)now.DayOfWeek + 7) % 7).AddHours(hour);
+        _game.Clock.Ahead += (next > now ? next : next.AddDays(7)) - now;
         _game.Ask(Data.Ap.RequestInventoryAp);
     }
 }

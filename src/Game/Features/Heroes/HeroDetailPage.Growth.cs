@@ -166,7 +166,7 @@ public sealed partial class HeroDetailPage
         _goOffMaxLv.SetActive(_levelUpState == LevelUpState.OffMaxLevelLack);
         _goAdvanceText.SetActive(_levelUpState == LevelUpState.OffPromoteLack);
         _goCurrency.SetActive(_levelUpState is LevelUpState.On or LevelUpState.OffCurrencyLack);
-        RefreshLevelUpCurrencies(0);
+        RefreshLevelUpCurrencies(_content.SelectLevel);
         _btnPromote.GameObject.SetActive(_content.IsPromote);
         var awaken = _content.GetAwakenState();
         _btnAwaken.GameObject.SetActive(awaken != AwakenState.Disable);
