@@ -62,10 +62,11 @@ public sealed class ParadeTest : IDisposable
         _player.SkipStory();
         Assert.Equal((PageType.Prepare, AdventContent.PrepareQuestState.None), (Parade.CurPageType, Parade.PrepareData!.QuestState));
 
-        // The back key closes the notes, not the street behind them.
+        // The back key closes the notes, not the street behind them, even when it is tapped twice.
         _player.Tap("All Notes");
         _player.Until(static () => ScreenSearch.Find("_goDiaryClose", out _) != null);
-        Game.PageManager.CurrentPage!.OnClick_Escape();
+        _player.Tap("back");
+        Assert.True(_player.TapIfThere("back"));
 
         // The notebook sends the player on an errand, and knows of it when they are back.
         _player.Tap("_goShortCut");

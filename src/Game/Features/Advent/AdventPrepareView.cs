@@ -9,6 +9,7 @@ using QvEngine;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QuestState = Game.Features.Advent.AdventContent.PrepareQuestState;
@@ -102,6 +103,9 @@ public sealed class AdventPrepareView : AdventView
     public override bool GoBack()
     {
         if (!_isDiary) return false;
+
+        // The same key leads out of the parade now.
+        TouchDispatcher.IgnoreRepeat();
         OnClick_ScoutingDiary();
         return true;
     }
