@@ -227,7 +227,8 @@ public sealed class ParadeTest : IDisposable
         _player.Tap("_goEnter");
         string plan = LocalText.GetString(Parade.OperationListItemDatas[0].MetaData!.StrOpTitle);
         _player.Until(() => ScreenSearch.Find(plan, out _) is { } name && name.GetInParents<CanvasGroup>()!.Alpha == 1);
-        Parade.OnBack();
+        _player.Tap("back");
+        Assert.True(_player.TapIfThere("back"));
 
         // Both have a stall.
         Parade.OnShop();
