@@ -168,11 +168,9 @@ public sealed class PlayerDataTest : IDisposable
         _game.Until(() => energy.ApCount == before + 30);
         GameService.Instance.PopupManager.CloseAll();
 
-        // Whoever has paid for it can set off at once, before the server counts anew, however quick it is.
-        int most = 0;
-        Data.Ap.ApCountChanged += () => most = Math.Max(most, energy.ApCount);
+        // Whoever has paid for it can set off at once, before the server counts anew.
         Data.Inventory.UpdateReward(InventoryUpdateType.Acquires, new RewardItem { Type = TransactionItemType.Ap, MetaId = ApDataManager.DefaultApId, Amount = 7 });
-        Assert.Equal(before + 37, most);
+        Assert.Equal(before + 37, energy.ApCount);
 
         Data.Ap.OpenApChargingPopup(HonourKey, ChargeApOpenType.Recharge);
         _game.Tap("ChargeApPopup/_btnPurchase");
