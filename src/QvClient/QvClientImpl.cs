@@ -92,7 +92,11 @@ public sealed class QvClientImpl
     public async Task<T> CallApiAsync<T>(HttpRequest request)
     {
         long call = Interlocked.Increment(ref _calls);
-        T envelope = await request.SendAsync<T>(Host, Timeout);
+        Task<T> asking = request.SendAsync<T>(Host, Timeout);
+
+        // On a busy machine the answer can be there by now. It comes like all others: after what the caller does next.
+        if (asking.IsCompleted) await Task.Yield();
+        T envelope = await asking;
         lock (_locker)
         {
             // An answer that was long under way must not turn the clock back.
