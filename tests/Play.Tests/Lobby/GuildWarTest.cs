@@ -91,9 +91,7 @@ public sealed class GuildWarTest : IDisposable
             WaitFor(WarState.Waiting);
             WaitFor(WarState.DuringWar);
         });
-        GoToWar();
-        _player.Tap("GuildWarPage/_btnBattleField");
-        _player.Until(static () => Page == PageId.GuildWarBattleField);
+        GoToField();
 
         // Night brings another attack, also to whoever is on the field already.
         int attacks = Guild.WarBattleFieldResponse!.AttackMaxCount;
@@ -104,9 +102,7 @@ public sealed class GuildWarTest : IDisposable
         // Whoever leaves for the road is not on the way back to the war's own page.
         Game.SceneController.LobbyScene!.OnSelectCampaign(true);
         Assert.False(Game.SceneController.LobbyScene.IsEntering);
-        GoToWar();
-        _player.Tap("GuildWarPage/_btnBattleField");
-        _player.Until(static () => Page == PageId.GuildWarBattleField);
+        GoToField();
         Attack(() =>
         {
             while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null)) is { WarState: WarState.DuringWar or WarState.EndWar } war) PassTo(war.EndTime);
@@ -122,9 +118,7 @@ public sealed class GuildWarTest : IDisposable
             WaitFor(WarState.Waiting);
             WaitFor(WarState.DuringWar);
         });
-        GoToWar();
-        _player.Tap("GuildWarPage/_btnBattleField");
-        _player.Until(static () => Page == PageId.GuildWarBattleField);
+        GoToField();
         OpenDefence();
         _player.Tap("GuildWarDefenseInfoPopup/_btnStart");
         _player.Until(static () => Page == PageId.DeckSetup);
@@ -159,6 +153,13 @@ public sealed class GuildWarTest : IDisposable
     private void WaitFor(WarState state)
     {
         while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null))!.WarState != state) _game.Clock.Ahead += TimeSpan.FromHours(1);
+    }
+
+    private void GoToField()
+    {
+        GoToWar();
+        _player.Tap("GuildWarPage/_btnBattleField");
+        _player.Until(static () => Page == PageId.GuildWarBattleField);
     }
 
     private void GoToWar()
