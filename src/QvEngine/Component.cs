@@ -118,9 +118,6 @@ public abstract partial class Component
     /// <summary>Once, when the object or the component is destroyed. Not called when it was never created.</summary>
     protected internal virtual void OnDestroyed() { }
 
-    /// <summary>A <see cref="ContactBox"/> of this object began to touch another one.</summary>
-    protected internal virtual void OnContact(ContactBox other) { }
-
     /// <summary>The window lost or regained the focus.</summary>
     protected internal virtual void OnFocusChanged(bool hasFocus) { }
 

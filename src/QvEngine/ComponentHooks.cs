@@ -14,7 +14,6 @@ internal sealed class ComponentHooks
         Animate = Overrides(type, nameof(Component.Animate));
         LateFrame = Overrides(type, nameof(Component.OnLateFrame));
         Started = Overrides(type, nameof(Component.OnStarted));
-        Contact = Overrides(type, nameof(Component.OnContact));
         FocusChanged = Overrides(type, nameof(Component.OnFocusChanged));
         Quit = Overrides(type, nameof(Component.OnQuit));
     }
@@ -26,8 +25,6 @@ internal sealed class ComponentHooks
     public bool LateFrame { get; }
 
     public bool Started { get; }
-
-    public bool Contact { get; }
 
     public bool FocusChanged { get; }
 

@@ -7,7 +7,7 @@ using QvEngine.Widgets;
 namespace QvEngine;
 
 /// <summary>
-/// One update of the game, in the order that everything relies on: input, work handed over by other threads, contacts, first-frame hooks and
+/// One update of the game, in the order that everything relies on: input, work handed over by other threads, first-frame hooks and
 /// updates, routines, animations, late updates, layout, end-of-frame waits, destruction. The platform calls <see cref="Step"/> 60 times a second;
 /// a headless run calls it as fast as it likes. Drawing never adds a step.
 /// </summary>
@@ -26,7 +26,6 @@ public static class FrameLoop
         Mixer.RunFrame();
         InputState.Advance();
         MainThread.RunPosted();
-        ContactBox.RaiseContacts();
         RunStarts();
         Frames.Run(static component => component.OnFrame(), nameof(Component.OnFrame));
         RoutineScheduler.RunFrame();

@@ -33,7 +33,7 @@ internal static partial class SpeedBench
             for (int i = 0; i < 1000; i++)
             {
                 var row = new GameObject("row");
-                for (int j = 1; j < 10; j++) new GameObject("part", row).Add<ContactBox>().Enabled = false;
+                for (int j = 1; j < 10; j++) new GameObject("part", row).Add<Idle>();
             }
         });
         MeasureFrames("1,000 routines and 1,000 tweens, ms a frame", 1, static () =>
@@ -132,4 +132,6 @@ internal static partial class SpeedBench
     }
 
     private static string Verdict(bool isMet) => isMet ? "met" : "MISSED";
+
+    private sealed class Idle : Component;
 }

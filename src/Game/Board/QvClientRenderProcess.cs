@@ -24,9 +24,6 @@ public sealed partial class QvClientRenderProcess : QvRenderProcess
     private bool _isIgnoring;
     private bool _isSkipping;
 
-    /// <summary>The events keep copies, so no snapshot can be lost or come back twice.</summary>
-    public override bool ReturnsBlockExtInfos => false;
-
     /// <summary>Not while it ignores everything: moves that are only repeated go step by step, as at the server, and each message comes in its own step.</summary>
     public override bool RunsPhasesOn => !_isIgnoring;
 

@@ -14,7 +14,7 @@ namespace Game.Data;
 /// </summary>
 public sealed partial class PackageshopDataManager : FeatureData
 {
-    private const long ClockTolerance = 3000;
+    private const long SaleTolerance = 3000;
 
     public List<PackageDisplayStand> PackageDisplayStands { get; } = [];
 
@@ -33,7 +33,7 @@ public sealed partial class PackageshopDataManager : FeatureData
         get
         {
             long now = Util.GetCurrentTimeStampMilliseconds(), midnight = Util.GetNextDayTimeStampMilliseconds();
-            return PackageDisplayStands.Select(static stand => stand.EndDate).Where(end => end > now).Append(midnight).Min() + ClockTolerance;
+            return PackageDisplayStands.Select(static stand => stand.EndDate).Where(end => end > now).Append(midnight).Min() + SaleTolerance;
         }
     }
 
@@ -103,7 +103,7 @@ public sealed partial class PackageshopDataManager : FeatureData
 
     /// <summary>What the player has just earned is on sale from this moment by the server's clock, of which ours may be a little behind.</summary>
     private static bool IsSaleTime(PackageDisplayStand stand) =>
-        Util.ContainsTime(Util.GetCurrentTimeStampMilliseconds() + ClockTolerance, stand.StartDate, stand.EndDate);
+        Util.ContainsTime(Util.GetCurrentTimeStampMilliseconds() + SaleTolerance, stand.StartDate, stand.EndDate);
 
     /// <summary>The server sells what these tables do not know: they are too old.</summary>
     private static void OfferRestart() =>

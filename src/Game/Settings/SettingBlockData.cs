@@ -1,3 +1,4 @@
+using QvCore.Puzzle.Common;
 using QvEngine;
 using QvMetaTable.Defines;
 using QvValues;
@@ -9,17 +10,19 @@ public sealed class SettingBlockData
 {
     private const float Darkest = 70 / 255f;
 
+    private readonly float[] _ratios = [1, 1, 1, 1, 1];
+
     public bool UseSymbol { get; set; }
 
-    public float RedDarknessRatio { get; set; } = 1;
+    public float RedDarknessRatio { get => GetRatio(BlockType.Red); set => SetRatio(BlockType.Red, value); }
 
-    public float BlueDarknessRatio { get; set; } = 1;
+    public float BlueDarknessRatio { get => GetRatio(BlockType.Blue); set => SetRatio(BlockType.Blue, value); }
 
-    public float GreenDarknessRatio { get; set; } = 1;
+    public float GreenDarknessRatio { get => GetRatio(BlockType.Green); set => SetRatio(BlockType.Green, value); }
 
-    public float YellowDarknessRatio { get; set; } = 1;
+    public float YellowDarknessRatio { get => GetRatio(BlockType.Yellow); set => SetRatio(BlockType.Yellow, value); }
 
-    public float PurpleDarknessRatio { get; set; } = 1;
+    public float PurpleDarknessRatio { get => GetRatio(BlockType.Purple); set => SetRatio(BlockType.Purple, value); }
 
     /// <summary>The tint for a ratio: 1 leaves a block as it is painted.</summary>
     public static Color GetDarkness(float ratio)
@@ -27,6 +30,11 @@ public sealed class SettingBlockData
         float grey = float.Lerp(Darkest, 1, Math.Clamp(ratio, 0, 1));
         return new Color(grey, grey, grey);
     }
+
+    /// <summary>How bright one of the five colours is: 0 for the darkest, 1 for as it is painted.</summary>
+    public float GetRatio(BlockType color) => _ratios[color - BlockType.Red];
+
+    public void SetRatio(BlockType color, float ratio) => _ratios[color - BlockType.Red] = ratio;
 
     /// <summary>The tint for a colour of blocks. Neutral ones go with the green.</summary>
     public Color GetDarknessFromColor(ColorType color)

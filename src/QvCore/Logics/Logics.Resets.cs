@@ -31,8 +31,10 @@ public static partial class Logics
             // Each class has three kinds of row, in the order of the pieces.
             CostEnum weapon = Array.Find(
                 Enum.GetValues<CostEnum>(), kind => kind >= CostEnum.EquipmentResetAttackerWeapon && ResetCostRepository.ToClassType(kind) == unit.ClassType);
-            return weapon == CostEnum.Undefined ? null : new HeroReset(Growth.GetEquipmentResetFee(tables.ConstantRepository), Sum(Enumerable.Range(0, levels.Length).Where(piece => levels[piece] > 0)
-                .SelectMany(piece => tables.ResetCostRepository.GetResetEquipmentData(unit.BirthGrade, weapon + piece, levels[piece]).Acquires)));
+            if (weapon == CostEnum.Undefined) return null;
+            var pieces = Enumerable.Range(0, levels.Length).Where(piece => levels[piece] > 0);
+            return new HeroReset(Growth.GetEquipmentResetFee(tables.ConstantRepository), Sum(pieces.SelectMany(
+                piece => tables.ResetCostRepository.GetResetEquipmentData(unit.BirthGrade, weapon + piece, levels[piece]).Acquires)));
         }
 
         private static HeroReset Of(ResetCostData row) => new(Growth.GetResetFee(row), Sum(row.Acquires));

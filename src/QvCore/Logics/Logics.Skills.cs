@@ -7,12 +7,14 @@ namespace QvCore.Logics;
 public static partial class Logics
 {
     /// <summary>How high one skill may be when all together have been raised so often. The cap rises when all have reached it.</summary>
-    public static int GetSkillLevelCap(BirthGrade birthGrade, int totalSkillLevel) => birthGrade switch
+    public static int GetSkillLevelCap(BirthGrade birthGrade, int totalSkillLevel)
     {
-        < BirthGrade.Star3 => 1,
-        BirthGrade.Star3 => totalSkillLevel < 5 ? 3 : totalSkillLevel < 11 ? 6 : MaxSkillLevel,
-        _ => totalSkillLevel < 7 ? 3 : totalSkillLevel < 16 ? 6 : MaxSkillLevel,
-    };
+        if (birthGrade < BirthGrade.Star3) return 1;
+        int skills = birthGrade == BirthGrade.Star3 ? 2 : 3;
+
+        // A skill begins at level 1: two lessons bring it to 3, and five to 6.
+        return totalSkillLevel <= 2 * skills ? 3 : totalSkillLevel <= 5 * skills ? 6 : MaxSkillLevel;
+    }
 
     /// <summary>Among which skills chance chooses the one that learns next. Those that sleep until a higher level wait until no other has room.</summary>
     /// <param name="skillLevels">The active skill, then the passive ones.</param>

@@ -17,7 +17,7 @@ internal sealed class HeadlessPuzzle : QVPuzzleSystem
     }
 
     private HeadlessPuzzle(HeadlessPuzzleClock clock)
-        : base(clock, new QvPuzzlePropertyData(), new NoPicture(), Log.Error) => _clock = clock;
+        : base(clock, new QvPuzzlePropertyData(), new QvVerifyRenderProcess(), Log.Error) => _clock = clock;
 
     /// <summary>Drags blocks over their neighbours until a swap counts. Where none does, a tap may.</summary>
     /// <param name="choice">Where to begin. Without it at the upper left.</param>
@@ -64,10 +64,5 @@ internal sealed class HeadlessPuzzle : QVPuzzleSystem
         if (Board.GetBlock(x, y) is not { } block || Board.GetBlock(toX, toY) is not { } other) return false;
         InputProcessor.ProcessInputSwap(block.GetID(), other.GetID());
         return !IsWaitingForMove;
-    }
-
-    private sealed class NoPicture : QvRenderProcess
-    {
-        public override bool ReturnsBlockExtInfos => false;
     }
 }

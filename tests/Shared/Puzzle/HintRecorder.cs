@@ -14,8 +14,6 @@ internal sealed class HintRecorder(bool isSlow) : QvRenderProcess
 
     public bool HasHint { get; set; }
 
-    public override bool ReturnsBlockExtInfos => false;
-
     public override bool RunsPhasesOn => isSlow;
 
     public override bool IsBlockDirecting() => isSlow && _frame % 3 != 0;

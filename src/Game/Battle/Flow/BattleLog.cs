@@ -26,6 +26,9 @@ public sealed class BattleLog
 
     public long Get(ExtractType extType, long uId, LogValue type) => _pages[(int)extType].Values.GetValueOrDefault((uId, type));
 
+    /// <summary>What blocks and skills have taken from somebody in this battle, over all his lives.</summary>
+    public long GetLostHp(long uId) => Get(ExtractType.Total, uId, LogValue.TakeNrmDeltaHp) + Get(ExtractType.Total, uId, LogValue.TakeSkillDeltaHp);
+
     public int GetTurn(ExtractType extType) => _pages[(int)extType].Turn;
 
     /// <summary>The longest cascade.</summary>

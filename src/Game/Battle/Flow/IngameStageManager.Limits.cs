@@ -36,7 +36,9 @@ public partial class IngameStageManager
     /// <summary>
     /// The battle is lost when the time runs out before a team has fallen. What the player has set going is still played out, and may win it.
     /// </summary>
-    /// <param name="isRealTime">The clock runs on whatever the battle does. Otherwise it follows the battle's pace and rests while a skill rewrites the board or the server is waited for.</param>
+    /// <param name="isRealTime">
+    /// The clock runs on whatever the battle does. Otherwise it follows the battle's pace and rests while a skill rewrites the board or the server is waited for.
+    /// </param>
     /// <param name="shownSeconds">From when on a real clock is to be seen.</param>
     internal void BeginTimeAttack(float limitSec, bool isRealTime = false, float shownSeconds = 0)
     {

@@ -102,7 +102,8 @@ public partial class IngameStageManager
     {
         // Who shall get up again is for the player to say, unless the battle plays by itself.
         if (_autoPlay == AutoPlayMode.Off && TeamManager.GetUnitById(TeamType.Card, uId) is { } hero && hero.CanUse(ActiveSkillType.Mana, out var skill, out _)
-            && Array.Find(skill.Functions, static function => function.Data.FunctionType == FunctionType.InstantResurrection) is { Data.FunctionTarget: FunctionTarget.OwnSelectedDead } revival)
+            && Array.Find(skill.Functions, static function => function.Data.FunctionType == FunctionType.InstantResurrection) is { } revival
+            && revival.Data.FunctionTarget == FunctionTarget.OwnSelectedDead)
         {
             ShowFunctionTarget(UseFunctionCategory.Skill, uId, revival);
             return;

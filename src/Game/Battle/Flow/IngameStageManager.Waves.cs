@@ -37,7 +37,11 @@ public partial class IngameStageManager
     protected virtual int[] WaveStrParams => [];
 
     /// <summary>The battle can be seen, and begins.</summary>
-    public virtual void StartBattleProcess() => SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
+    public virtual void StartBattleProcess()
+    {
+        SetPuzzleTouchMask(TouchMask.BattleState, enable: false);
+        StartRoutine(CoStartBattle());
+    }
 
     /// <summary>The player gives up.</summary>
     public virtual void GiveUp()
@@ -94,6 +98,17 @@ public partial class IngameStageManager
     {
         yield break;
     }
+
+    /// <summary>All that happens up to the player's first move.</summary>
+    protected virtual IEnumerator CoStartBattle()
+    {
+        yield return StartMultiWave();
+        yield return StartTurn();
+        if (!Ended) OnBattleStarted();
+    }
+
+    /// <summary>What begins with the first turn.</summary>
+    protected virtual void OnBattleStarted() { }
 
     /// <summary>The start of a battle with waves, up to its first turn.</summary>
     protected IEnumerator StartMultiWave()

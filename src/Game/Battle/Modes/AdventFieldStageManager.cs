@@ -43,12 +43,6 @@ public sealed class AdventFieldStageManager : IngameStageManager
         AddStageEffect(Tables.AdventOperationRepository.Get(operationId)?.StageEffectId ?? 0);
     }
 
-    public override void StartBattleProcess()
-    {
-        base.StartBattleProcess();
-        StartRoutine(CoStartBattle());
-    }
-
     protected override WaveData WaveData(int wave) => _adventData.GetWaveData(wave, _fieldMobLv);
 
     protected override ExtractType ReportedStep => ExtractType.Wave;
@@ -78,10 +72,4 @@ public sealed class AdventFieldStageManager : IngameStageManager
     }
 
     protected override IEnumerator Explain() => Show.ShowGuideOnceInSeason(_adventData.Data.ImageGuideAsset);
-
-    private IEnumerator CoStartBattle()
-    {
-        yield return StartMultiWave();
-        yield return StartTurn();
-    }
 }

@@ -42,12 +42,6 @@ public sealed partial class CampaignStageManager : IngameStageManager
         Begin(new CampaignCustomData(Tables.TutorialStageRepository.GetOrThrow(stageId), Waves), targetWave, heroes);
     }
 
-    public override void StartBattleProcess()
-    {
-        base.StartBattleProcess();
-        StartRoutine(CoStartBattle());
-    }
-
     protected override ExtractType ReportedStep => ExtractType.Wave;
 
     protected override WaveData WaveData(int wave)
@@ -77,7 +71,7 @@ public sealed partial class CampaignStageManager : IngameStageManager
 
     protected override IEnumerator Explain() => Show.ShowImageGuideIfNeeded(_campaignData.Data.ImageGuideAsset);
 
-    private IEnumerator CoStartBattle()
+    protected override IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
         if (Ended) yield break;

@@ -56,12 +56,6 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
         UpdateStarUI();
     }
 
-    public override void StartBattleProcess()
-    {
-        base.StartBattleProcess();
-        StartRoutine(CoStartBattle());
-    }
-
     protected override void OnMsgExecutedUserCommandData(QvCore.Puzzle.QVMessagePack.QVMsgExecutedUserCommandData command)
     {
         base.OnMsgExecutedUserCommandData(command);
@@ -107,10 +101,4 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
     };
 
     protected override IEnumerator Explain() => Show.ShowImageGuideIfNeeded(_towerData.ImageGuideAsset);
-
-    private IEnumerator CoStartBattle()
-    {
-        yield return StartMultiWave();
-        yield return StartTurn();
-    }
 }

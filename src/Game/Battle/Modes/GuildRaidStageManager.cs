@@ -126,7 +126,7 @@ public sealed class GuildRaidStageManager : RaidStageManager<FieldRaidBoss>
 
     private void ShowEndOfRaid() => ShowResult(new BattleResult.GuildRaid(Boss, _bonusBefore, _bonus));
 
-    private void ShowTotalDamage() => Show.ShowTotalDamage(PuzzleDamage + SkillDamage);
+    private void ShowTotalDamage() => Show.ShowTotalDamage(BattleLog.GetLostHp(Boss.UId));
 
     private RaidUpdateRequest Describe() => new()
     {

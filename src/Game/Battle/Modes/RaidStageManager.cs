@@ -17,20 +17,11 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
     /// <summary>What skills and boosts have taken from him in this battle.</summary>
     protected long SkillDamage => BattleLog.Get(ExtractType.Total, Boss.UId, LogValue.TakeSkillDeltaHp);
 
-    public override void StartBattleProcess()
-    {
-        base.StartBattleProcess();
-        StartRoutine(CoStartBattle());
-    }
-
     public override IEnumerator UseEnemySkill(FieldUnit caster, ActiveSkillType skillType)
     {
         yield return base.UseEnemySkill(caster, skillType);
         yield return Rise();
     }
-
-    /// <summary>What begins with the first turn.</summary>
-    protected abstract void OnBattleStarted();
 
     /// <summary>Tells the server how the boss stands, or shows the end where there is none.</summary>
     protected abstract void ReportEnd(bool isClear);
@@ -91,14 +82,6 @@ public abstract class RaidStageManager<TBoss> : IngameStageManager where TBoss :
         // In a routine of its own: whatever goes wrong with his entrance, the turn goes on.
         yield return StartRoutine(Rise());
         base.AfterFall(goOn);
-    }
-
-    private IEnumerator CoStartBattle()
-    {
-        yield return StartMultiWave();
-        if (Ended) yield break;
-        yield return StartTurn();
-        if (!Ended) OnBattleStarted();
     }
 
     private IEnumerator CoEnd(bool isClear)

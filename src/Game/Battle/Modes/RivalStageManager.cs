@@ -31,12 +31,6 @@ public abstract class RivalStageManager : IngameStageManager
 
     private int Turn => BattleLog.GetTurn(ExtractType.Total);
 
-    public override void StartBattleProcess()
-    {
-        base.StartBattleProcess();
-        StartRoutine(CoStartBattle());
-    }
-
     public override float AdjustTieBreaker()
     {
         int late = Turn - TieBreakerStart;
@@ -58,9 +52,6 @@ public abstract class RivalStageManager : IngameStageManager
 
     protected virtual HeroAwayData GetAwayData(HeroInventoryUnitWithCostume hero, int turn, Stat stat) =>
         new(hero.UnitMetaId, hero.Level, turn, hero.SkillLevels ?? [], hero.CostumeMetaId, hero.PromoteCount, stat);
-
-    /// <summary>What begins with the first turn.</summary>
-    protected virtual void OnBattleStarted() { }
 
     /// <summary>The clock of guild battles, which nothing stops. One sees it only towards the end.</summary>
     protected void BeginDuelTime()
@@ -95,7 +86,7 @@ public abstract class RivalStageManager : IngameStageManager
         });
     }
 
-    private IEnumerator CoStartBattle()
+    protected override IEnumerator CoStartBattle()
     {
         yield return StartMultiWave();
 

@@ -47,12 +47,6 @@ public sealed class SkyIslandStageManager : IngameStageManager
         else AddStageEffect(row.StageEffect);
     }
 
-    public override void StartBattleProcess()
-    {
-        base.StartBattleProcess();
-        StartRoutine(CoStartBattle());
-    }
-
     protected override WaveData WaveData(int wave) => _stageData.GetWaveData(wave, includeSpecialUnit: true);
 
     protected override ExtractType ReportedStep => ExtractType.Wave;
@@ -93,11 +87,4 @@ public sealed class SkyIslandStageManager : IngameStageManager
     }
 
     protected override IEnumerator Explain() => Show.ShowImageGuideIfNeeded(_stageData.Data.ImageGuideAsset);
-
-    private IEnumerator CoStartBattle()
-    {
-        yield return StartMultiWave();
-        if (Ended) yield break;
-        yield return StartTurn();
-    }
 }

@@ -69,7 +69,8 @@ public sealed class IngameRepeatBattlePopup : Popup<RepeatBattleContent>
     }
 
     /// <summary>After a defeat the same stage comes again.</summary>
-    public void ShowCountdown(int seconds) => _txtState.Value = _mode.Text(_isLost ? "RepeatBattle_Next_Start" : "Campaign_Auto_Progress_Next_Start", "RepeatBattle_Next_Start", seconds);
+    public void ShowCountdown(int seconds) => _txtState.Value = _mode.Text(
+        _isLost ? "RepeatBattle_Next_Start" : "Campaign_Auto_Progress_Next_Start", "RepeatBattle_Next_Start", seconds);
 
     /// <summary>Lays a place to press over everybody who fights in this wave.</summary>
     public void UpdateTooltipButtons(IngameStageManager battle)

@@ -181,7 +181,8 @@ public sealed partial class RepeatBattleContent : ContentBase
         for (int still = 0; still < StillFrames && !IsGone; still = IsQuiet() ? still + 1 : 0) await Wait.Frames(1);
 
         static bool IsQuiet() =>
-            IsInLobby && GameService.Instance.TutorialManager.IsPlaying(TutorialType.None) && !TouchBlock.Reasons.Any() && GameService.Instance.EscapeManager.GetLastBackView() is Page;
+            IsInLobby && GameService.Instance.TutorialManager.IsPlaying(TutorialType.None) && !TouchBlock.Reasons.Any()
+            && GameService.Instance.EscapeManager.GetLastBackView() is Page;
     }
 
     /// <summary>The last battle's result comes first, with the new level that it may have brought. Floors and islands on the way have left theirs for now.</summary>
@@ -211,11 +212,13 @@ public sealed partial class RepeatBattleContent : ContentBase
         var sum = Task.CompletedTask;
         if (rewards.Count > 0)
         {
+            string road = stop.HasFlag(RepeatStop.Lesson) ? "Campaign_Auto_Progress_Lesson" : "Campaign_Auto_Progress_Complete_Reward";
+
             // The lost battle that ends a run is not among those that are counted.
             sum = PopupManager.OpenRewardPopupWithMessage(
                 Mode.Text("Campaign_Auto_Progress_Complete", "RepeatBattle_Popup_End_Repeat_Title"),
                 stop.HasFlag(RepeatStop.Defeat) ? LocalText.GetStringFormat("RepeatBattle_Popup_End_Defeat_Body", count)
-                    : Mode.Text(stop.HasFlag(RepeatStop.Lesson) ? "Campaign_Auto_Progress_Lesson" : "Campaign_Auto_Progress_Complete_Reward", "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
+                    : Mode.Text(road, "RepeatBattle_Popup_End_Repeat_Body", count), rewards);
         }
 
         if (stop.HasFlag(RepeatStop.Network)) Say("RepeatBattle_Popup_End_Repeat_Title", "RepeatBattle_Popup_Close_Repeat_Body_Network");

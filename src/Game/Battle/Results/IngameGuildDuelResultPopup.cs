@@ -3,7 +3,6 @@ using Game.Battle.Units;
 using Game.Services;
 using Game.Services.Sounds;
 using Game.Services.Texts;
-using Game.Shell;
 using Game.Ui.Popups;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -92,9 +91,5 @@ public sealed class IngameGuildDuelResultPopup : Popup
         long[] Values(LogValue value) => [.. _enemies.Concat(_heroes).Select(unit => _log.Get(ExtractType.Total, unit.UId, value))];
     }
 
-    private void Leave()
-    {
-        if (GameService.Instance.SceneController.GetCurScene() is IngameScene scene && scene != null) scene.ToLobbyContent();
-        else Close();
-    }
+    private void Leave() => ResultShow.Leave(this, static scene => scene.ToLobbyContent());
 }

@@ -34,7 +34,9 @@ public sealed class IngameLeaguePromotePopup : Popup
         });
         // The season ends with its last day, and the next one begins lower.
         string day = DataManager.League.GetLeagueLobby()?.Season is { IsLastLeagueInSeason: true } ? "_LastDay" : "";
-        _txtLeagueTitle.Value = isChampion ? LocalText.GetString("League_Champion_Title") : LocalText.GetStringFormat("League_Promotion_Title" + day, LeagueUIUtil.GetLeagueName(next));
+        _txtLeagueTitle.Value = isChampion
+            ? LocalText.GetString("League_Champion_Title")
+            : LocalText.GetStringFormat("League_Promotion_Title" + day, LeagueUIUtil.GetLeagueName(next));
         _imgRank.Sprite = Sprites.Find("league_emblem_" + (isChampion ? "champion" : next.ToString().ToLowerInvariant()));
         _spineWin.Show(heroes);
         _btnBack.SetClick(done);

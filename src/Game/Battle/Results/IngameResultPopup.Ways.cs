@@ -76,12 +76,7 @@ public sealed partial class IngameResultPopup
 
     [Bind] private void OnClick_Diamond() => Game.PopupManager.OpenMessagePopup("준비중입니다.", isDimmedCloseable: true);
 
-    /// <summary>The popup goes with its battle. In the gallery there is none.</summary>
-    private void Leave(Action<IngameScene> way)
-    {
-        if (Game.SceneController.GetCurScene() is IngameScene scene && scene != null) way(scene);
-        else Close();
-    }
+    private void Leave(Action<IngameScene> way) => ResultShow.Leave(this, way);
 
     private void OnClick_NextStage() => Leave(scene =>
     {

@@ -1,5 +1,3 @@
-using Game.Battle.Flow;
-using Game.Shell;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -16,9 +14,5 @@ public abstract class PointResultPopup : MatchResultPopup
 
     protected override void OnStarted() => _backBtn.Clicked += Leave;
 
-    protected override void Leave()
-    {
-        if (GameService.Instance.SceneController.GetCurScene() is IngameScene scene && scene != null) scene.ToLobbyContent();
-        else Close();
-    }
+    protected override void Leave() => ResultShow.Leave(this, static scene => scene.ToLobbyContent());
 }

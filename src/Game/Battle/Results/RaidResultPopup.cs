@@ -1,12 +1,10 @@
 using System.Collections;
 using System.Globalization;
-using Game.Battle.Flow;
 using Game.Battle.Skills;
 using Game.Battle.Units;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
-using Game.Shell;
 using Game.Ui.Popups;
 using QvCore.Puzzle.Common;
 using QvEngine;
@@ -101,11 +99,7 @@ public abstract class RaidResultPopup : Popup
         text.Value = to;
     }
 
-    protected void ToLobby()
-    {
-        if (GameService.Instance.SceneController.GetCurScene() is IngameScene scene && scene != null) scene.ToLobbyContent();
-        else Close();
-    }
+    protected void ToLobby() => ResultShow.Leave(this, static scene => scene.ToLobbyContent());
 
     private void Hurry() => _isHurried = true;
 

@@ -33,10 +33,10 @@ internal static class ResultShow
             case BattleResult.League league:
                 return IngameLeagueWarResultContent.Show(scene, league, heroes);
             case BattleResult.AdventRaid(var boss, var answer):
-                Open<IngameAdventResultPopup>(PopupId.IngameAdventResult, popup => popup.SetData(boss, answer.ClearAcquires, DamageOf(battle, boss)));
+                Open<IngameAdventResultPopup>(PopupId.IngameAdventResult, popup => popup.SetData(boss, answer.ClearAcquires, battle.BattleLog.GetLostHp(boss.UId)));
                 return ShowScore(answer, Game.PopupManager.GetTopPopup() as IngameAdventResultPopup);
             case BattleResult.GuildRaid(var boss, var before, var bonus):
-                Open<IngameRaidResultPopup>(PopupId.IngameRaidResult, popup => popup.SetData(before, bonus, boss, DamageOf(battle, boss)));
+                Open<IngameRaidResultPopup>(PopupId.IngameRaidResult, popup => popup.SetData(before, bonus, boss, battle.BattleLog.GetLostHp(boss.UId)));
                 break;
             case BattleResult.GuildWar(var answer):
                 Open<IngameGuildWarResultPopup>(PopupId.IngameGuildWarResult, popup => popup.UpdateView(answer, heroes));
@@ -51,6 +51,13 @@ internal static class ResultShow
         }
 
         return Task.CompletedTask;
+    }
+
+    /// <summary>Takes one of the ways back to the lobby. The popup goes with its battle. In the gallery there is none.</summary>
+    public static void Leave(Popup result, Action<IngameScene> way)
+    {
+        if (Game.SceneController.GetCurScene() is IngameScene scene && scene != null) way(scene);
+        else result.Close();
     }
 
     /// <summary>
@@ -134,10 +141,6 @@ internal static class ResultShow
         while (popup != null && !levels.IsViewClose()) await Wait.Frames(1);
         if (popup != null) await Game.PopupManager.OpenRewardDirectedPopup(UIUtils.GetRewardList(rewards));
     }
-
-    /// <summary>What blocks and skills have taken from him, over all his lives.</summary>
-    private static long DamageOf(IngameStageManager battle, UnitBase boss) =>
-        battle.BattleLog.Get(ExtractType.Total, boss.UId, LogValue.TakeNrmDeltaHp) + battle.BattleLog.Get(ExtractType.Total, boss.UId, LogValue.TakeSkillDeltaHp);
 
     private static void Open<T>(PopupId id, Action<T> fill) where T : Popup => Game.PopupManager.OpenPopup(id, popup => fill((T)popup), isDimmedCloseable: false);
 }

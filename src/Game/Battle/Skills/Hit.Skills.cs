@@ -18,10 +18,12 @@ public static partial class Hit
     public static SkillHitInfo CreateSkillHit(SkillFunctionCustomData function, UnitBase target, UnitBase? caster)
     {
         var order = new SkillOrder(
-            function.Data.FunctionType, function.Values, target, caster, CheckCritical(caster), function.GetFxPath(0), function.GetOpFxPath(0), function.GetOpFxPath(1), function.Links ?? []);
+            function.Data.FunctionType, function.Values, target, caster, CheckCritical(caster), function.GetFxPath(0), function.GetOpFxPath(0), function.GetOpFxPath(1),
+            function.Links ?? []);
         var hit = Create(order, CreateOutput(order) ?? CreatePassive(order, function));
+        long accuracy = caster?[StatCategory.Current, StatType.Accuracy] ?? AccuracyOfNobody;
         foreach (var damage in hit.FunctionOutputs.OfType<FunctionDamage>())
-            damage.IsDodge = target.Battle.Cheat.HasFlag(BlowCheat.Miss) || (damage is not FunctionDamageAlwaysHit && CheckDodge(target, caster?[StatCategory.Current, StatType.Accuracy] ?? AccuracyOfNobody));
+            damage.IsDodge = target.Battle.Cheat.HasFlag(BlowCheat.Miss) || (damage is not FunctionDamageAlwaysHit && CheckDodge(target, accuracy));
         return hit;
     }
 

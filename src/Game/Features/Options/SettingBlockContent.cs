@@ -23,24 +23,7 @@ public sealed class SettingBlockContent : ContentBase
     public void SetRatio(BlockType block, float ratio)
     {
         if (ratio is not (>= 0 and <= 1)) throw new ArgumentOutOfRangeException(nameof(ratio), ratio, "Wrong Value");
-        switch (block)
-        {
-            case BlockType.Red:
-                Choice.RedDarknessRatio = ratio;
-                break;
-            case BlockType.Green:
-                Choice.GreenDarknessRatio = ratio;
-                break;
-            case BlockType.Purple:
-                Choice.PurpleDarknessRatio = ratio;
-                break;
-            case BlockType.Yellow:
-                Choice.YellowDarknessRatio = ratio;
-                break;
-            default:
-                Choice.BlueDarknessRatio = ratio;
-                break;
-        }
+        Choice.SetRatio(block, ratio);
     }
 
     /// <summary>Back to how the blocks were painted. Nothing is kept yet.</summary>

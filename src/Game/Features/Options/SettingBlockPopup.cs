@@ -47,15 +47,7 @@ public sealed class SettingBlockPopup : Popup<SettingBlockContent>
         if (_content == null) return;
         var choice = _content.Choice;
         _toggleUseSymbol.SetQuietly(choice.UseSymbol);
-        foreach (var color in _colors)
-            color.Show(color.Block switch
-            {
-                BlockType.Red => choice.RedDarknessRatio,
-                BlockType.Green => choice.GreenDarknessRatio,
-                BlockType.Purple => choice.PurpleDarknessRatio,
-                BlockType.Yellow => choice.YellowDarknessRatio,
-                _ => choice.BlueDarknessRatio,
-            }, choice.UseSymbol);
+        foreach (var color in _colors) color.Show(choice.GetRatio(color.Block), choice.UseSymbol);
     }
 
     private void OnRatio(BlockType block, float ratio)

@@ -7,9 +7,6 @@ public sealed partial class QV3MBoard
     private readonly Queue<QV3MBlockExtInfo> _blockExtInfos = new();
     private readonly List<QV3MBlockExtInfo> _lentBlockExtInfos = [];
 
-    /// <summary>Whether those who see a snapshot give it back. Otherwise the board reclaims all of them after each step.</summary>
-    internal bool AreBlockExtInfosReturned { get; set; } = true;
-
     /// <summary>A record for a possible move; it still holds its last values.</summary>
     internal QVPossibleMatchInfo CreatePossibleMatchInfo() =>
         _possibleMatchInfos.TryDequeue(out QVPossibleMatchInfo? info) ? info : new QVPossibleMatchInfo();
@@ -28,7 +25,7 @@ public sealed partial class QV3MBoard
     internal QV3MBlockExtInfo CreateExtInfoData()
     {
         if (!_blockExtInfos.TryDequeue(out QV3MBlockExtInfo? info)) info = new QV3MBlockExtInfo();
-        if (!AreBlockExtInfosReturned) _lentBlockExtInfos.Add(info);
+        _lentBlockExtInfos.Add(info);
 
         info.DestroyReason = EBlockDestroyReason.None;
         info.created_entityID = 0;
@@ -45,16 +42,17 @@ public sealed partial class QV3MBoard
         return info;
     }
 
-    /// <summary>Takes a snapshot back that was shown.</summary>
+    /// <summary>Takes a snapshot back before the end of the step.</summary>
     internal bool EnqueueCache(QV3MBlockExtInfo? blockExtInfo)
     {
         if (blockExtInfo == null) return false;
 
+        _lentBlockExtInfos.Remove(blockExtInfo);
         _blockExtInfos.Enqueue(blockExtInfo);
         return true;
     }
 
-    /// <summary>Takes the snapshots of the last step back that nobody returns.</summary>
+    /// <summary>Takes the snapshots of the last step back.</summary>
     internal void ReclaimBlockExtInfos()
     {
         foreach (QV3MBlockExtInfo info in _lentBlockExtInfos) _blockExtInfos.Enqueue(info);

@@ -19,7 +19,12 @@ public sealed class FunctionDamageManaCharge : FunctionDamage, IFunctionManaChar
     }
 
     public override FunctionDamageManaCharge GetPct(float start, float end) => Share(
-        new FunctionDamageManaCharge { IsCri = IsCri, ManaCharge = Util.AbsCeilToLong(end * ManaCharge) - Util.AbsCeilToLong(start * ManaCharge), ApplyMpPct = (end - start) * ApplyMpPct },
+        new FunctionDamageManaCharge
+        {
+            IsCri = IsCri,
+            ManaCharge = Util.AbsCeilToLong(end * ManaCharge) - Util.AbsCeilToLong(start * ManaCharge),
+            ApplyMpPct = (end - start) * ApplyMpPct,
+        },
         start,
         end);
 

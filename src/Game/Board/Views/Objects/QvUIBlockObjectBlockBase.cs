@@ -31,11 +31,8 @@ public abstract class QvUIBlockObjectBlockBase : QvUIBlockObject
     public static void SetSymbolDarknessData(SettingBlockData data)
     {
         UseSymbol = data.UseSymbol;
-        SetDarkness(BlockType.Red, data.RedDarknessRatio);
-        SetDarkness(BlockType.Green, data.GreenDarknessRatio);
-        SetDarkness(BlockType.Purple, data.PurpleDarknessRatio);
-        SetDarkness(BlockType.Yellow, data.YellowDarknessRatio);
-        SetDarkness(BlockType.Blue, data.BlueDarknessRatio);
+        for (var color = BlockType.Red; color <= BlockType.Blue; color++)
+            Darkness[color - BlockType.Red] = SettingBlockData.GetDarkness(data.GetRatio(color));
     }
 
     public static Color GetDarknessColor(BlockType blockType) => IsUsingSymbolNDarknessType(blockType) ? Darkness[blockType - BlockType.Red] : Color.White;
@@ -76,6 +73,4 @@ public abstract class QvUIBlockObjectBlockBase : QvUIBlockObject
         if (hp < _shownHp && _hit != null) _hit.Play();
         _shownHp = hp;
     }
-
-    private static void SetDarkness(BlockType color, float ratio) => Darkness[color - BlockType.Red] = SettingBlockData.GetDarkness(ratio);
 }

@@ -16,7 +16,7 @@ public abstract partial class GameModeProcessor
     private readonly List<DeckAdapter> _usedDecks = [];
     private bool _isCheckHelperSelect;
 
-    /// <summary>The helper whom the player does not have may be named by an old troop.</summary>
+    /// <summary>The troops that fought before, that of last time first.</summary>
     public IReadOnlyList<DeckAdapter> UsedDecks => _usedDecks;
 
     /// <summary>The troop that is being set up.</summary>

@@ -8,7 +8,6 @@ internal sealed partial class QvPuzzleBlockProcess
     private const int FullWebHp = 2;
     private const int SwampHp = 2;
     private const float SwampGrowTime = 0.8f;
-    private const int WebScrambleCount = 90;
 
     private static readonly CoordRateInfo[] SpreadOffsets =
     [
@@ -75,14 +74,8 @@ internal sealed partial class QvPuzzleBlockProcess
         {
             if (block.IsRuplicatePossibleTargetBlock()) targets.Add(block);
         }
-        if (targets.Count == 0) return;
 
-        for (int i = 0; i < WebScrambleCount; i++)
-        {
-            int a = DrawIndex(targets.Count);
-            int b = DrawIndex(targets.Count);
-            (targets[a], targets[b]) = (targets[b], targets[a]);
-        }
+        QVPuzzleUtil.Scramble(targets, _random);
         for (int i = 0; i < targets.Count && i < countToInstall; i++) CoverWithWeb(targets[i], FullWebHp);
     }
 

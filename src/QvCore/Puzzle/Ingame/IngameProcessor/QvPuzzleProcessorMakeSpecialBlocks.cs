@@ -6,8 +6,6 @@ namespace QvCore.Puzzle.Ingame.IngameProcessor;
 internal sealed class QvPuzzleProcessorMakeSpecialBlocks(QvPuzzleProcessorParts parts)
     : QvPuzzleTaskProcessor(QvPuzzleProcessorType.MakeSpecialBlocks, parts)
 {
-    private const int ScramblePasses = 90;
-
     private static readonly BlockType[] RandomColors = [BlockType.Red, BlockType.Green, BlockType.Purple, BlockType.Yellow, BlockType.Blue];
 
     private static readonly BlockTypeExt[] RandomSpecials = [BlockTypeExt.Horizontal, BlockTypeExt.Vertical, BlockTypeExt.ColorGem, BlockTypeExt.Missile];
@@ -50,13 +48,7 @@ internal sealed class QvPuzzleProcessorMakeSpecialBlocks(QvPuzzleProcessorParts 
             if (block.IsNormalBlock() && !block.IsIgnoreProcessBlock()) _candidates.Add(block);
         }
 
-        if (_candidates.Count == 0) return;
-        for (int pass = 0; pass < ScramblePasses; pass++)
-        {
-            int i = Random.GetRandomValue() % _candidates.Count;
-            int j = Random.GetRandomValue() % _candidates.Count;
-            (_candidates[i], _candidates[j]) = (_candidates[j], _candidates[i]);
-        }
+        QVPuzzleUtil.Scramble(_candidates, Random);
     }
 
     private protected override void Do_Exit() =>

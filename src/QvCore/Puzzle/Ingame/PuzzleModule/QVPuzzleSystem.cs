@@ -35,7 +35,6 @@ public abstract partial class QVPuzzleSystem
         _random = new QVPuzzleRandom(clock);
         this.renderProcess = renderProcess;
         MessageDelivery = new QVMessageDelivery(clock, reportError);
-        Board.AreBlockExtInfosReturned = renderProcess.ReturnsBlockExtInfos;
         BlockGenerator = new QVBlockGenerator(Board, _random, PuzzleInfoData, MessageDelivery);
         PlayerInputController = new QvPlayerInputController(_inputCommandProcess.AddCommand);
         _matchingFinder = new QVBlockMatchingFinder(Board);

@@ -2,16 +2,11 @@ namespace QvCore.Puzzle.Ingame.RenderProcess;
 
 /// <summary>
 /// The one channel through which the rules tell a presentation what to show and ask it how long to wait. It is called while the board
-/// changes; every delay is in seconds of game time from the moment of the call. As it stands it shows nothing and waits for nothing.
+/// changes; every delay is in seconds of game time from the moment of the call. A block snapshot is only good until the call returns.
+/// As it stands it shows nothing and waits for nothing.
 /// </summary>
 public abstract class QvRenderProcess
 {
-    /// <summary>
-    /// Whether the presentation keeps the block snapshots that it is shown and gives each back to the board in the end.
-    /// Otherwise a snapshot is only good until the call returns.
-    /// </summary>
-    public virtual bool ReturnsBlockExtInfos => true;
-
     /// <summary>
     /// Whether phases that have nothing to show follow each other within one frame, so that the player does not wait for them.
     /// A headless run takes them one by one, and delivers all messages in between.

@@ -1,7 +1,4 @@
 namespace QvCore.Puzzle.Ingame.RenderProcess;
 
 /// <summary>The render process of a headless run: nothing is shown and nothing is waited for.</summary>
-internal sealed class QvVerifyRenderProcess : QvRenderProcess
-{
-    public override bool ReturnsBlockExtInfos => false;
-}
+internal sealed class QvVerifyRenderProcess : QvRenderProcess;
