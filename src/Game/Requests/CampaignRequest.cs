@@ -54,11 +54,8 @@ public sealed class CampaignRequest(NetworkHandler handler, QvClient client) : N
 
     public void GetFirstClearListAsync(Action<StageFirstClearResponse>? done) => Send(() => Client.Campaign.GetFirstClearListAsync(), done);
 
-    public void FirstClearRewardAsync(int stageId, Action<StageFirstClearRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.Campaign.FirstClearRewardAsync(id, stageId), done);
-    }
+    public void FirstClearRewardAsync(int stageId, Action<StageFirstClearRewardResponse>? done) =>
+        Send(id => Client.Campaign.FirstClearRewardAsync(id, stageId), done);
 
     public void ClientPrepareAsync(LogInit? logInit, int stageId) => Report(() => Client.Campaign.ClientCampaignPrepareAsync(logInit, stageId));
 

@@ -61,11 +61,8 @@ public sealed partial class GuildRequest
 
     public Task<WarParticipationRecordResponse?> GetWarParticipationRecordAsync() => SendAsync<WarParticipationRecordResponse>(() => Client.Guild.GetWarParticipantsAsync(), null);
 
-    public Task<WarResultResponse?> GetWarEndResultAsync(Action<WarResultResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(() => Client.Guild.GetWarEndResultAsync(id), done);
-    }
+    public Task<WarResultResponse?> GetWarEndResultAsync(Action<WarResultResponse>? done) =>
+        SendAsync(id => Client.Guild.GetWarEndResultAsync(id), done);
 
     public Task<WarDefenderDecksResponse?> WarDefenderDecksAsync() => SendAsync<WarDefenderDecksResponse>(() => Client.Guild.DefenderDecksAsync(), null);
 

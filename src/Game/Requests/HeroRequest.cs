@@ -83,11 +83,8 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
     /// <returns>Null when they could not be fetched.</returns>
     public Task<FateResponse?> GetFateList() => SendAsync(() => Client.Hero.GetList());
 
-    public Task<FateRewardResponse?> GetFateRewardAsync(int fateId, int fateLvId, Action<FateRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(() => Client.Hero.GetRewardAsync(fateId, fateLvId, id), done);
-    }
+    public Task<FateRewardResponse?> GetFateRewardAsync(int fateId, int fateLvId, Action<FateRewardResponse>? done) =>
+        SendAsync(id => Client.Hero.GetRewardAsync(fateId, fateLvId, id), done);
 
     public void GetFateBuffListAsync(List<long>? userIdList, Action<FateBuffsResponse>? done) =>
         Send(new Order<FateBuffsResponse>(nameof(GetFateBuffListAsync), () => Client.Hero.GetBuffListAsync(userIdList), done) { BackgroundRepeats = BackOffTries });
@@ -103,11 +100,8 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
 
     public void GetFirstHeroGrowthAsync(Action<FirstHeroGrowthAchieveResponse>? done) => Send(() => Client.Hero.GetFirstHeroGrowthAsync(), done);
 
-    public void FirstHeroGrowthRewardAsync(int growthScore, Action<HeroFirstGrowthRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.Hero.FirstHeroGrowthRewardAsync(growthScore, id), done);
-    }
+    public void FirstHeroGrowthRewardAsync(int growthScore, Action<HeroFirstGrowthRewardResponse>? done) =>
+        Send(id => Client.Hero.FirstHeroGrowthRewardAsync(growthScore, id), done);
 
     public void HeroResetLevelAsync(long slotId, string? transactionId, Action<HeroResetResponse>? done) =>
         Send(() => Client.Hero.HeroResetLevelAsync(slotId, transactionId), done);

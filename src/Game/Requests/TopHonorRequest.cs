@@ -16,14 +16,11 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
 
     public void GetTopHonorLobbyAsync(Action<TopHonorLobby>? done) => Send(() => Client.League.GetTopHonorLobbyAsync(), done);
 
-    public Task<SelectResponse?> GetLeagueSelectInfoAsync(Action<SelectResponse>? done = null, Action? doneError = null)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(new Order<SelectResponse>(nameof(GetLeagueSelectInfoAsync), () => Client.League.GetLeagueSelectInfoAsync(id), done)
+    public Task<SelectResponse?> GetLeagueSelectInfoAsync(Action<SelectResponse>? done = null, Action? doneError = null) =>
+        SendAsync(new Order<SelectResponse>(nameof(GetLeagueSelectInfoAsync), id => Client.League.GetLeagueSelectInfoAsync(id), done)
         {
             Failed = doneError,
         });
-    }
 
     public Task<SelectTopHonorResponse?> GetLeagueSelectTopHonorAsync(Action<SelectTopHonorResponse>? done = null) => SendAsync(() => Client.League.GetTopHonorInfoAsync(), done);
 
@@ -72,11 +69,8 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
 
     public Task<TopHonorRewardInfoResponse?> GetRewardInfoAsync(Action<TopHonorRewardInfoResponse>? done = null) => SendAsync(() => Client.League.GetRewardInfoAsync(), done);
 
-    public Task<TopHonorRewardResponse?> GetRewardAsync(TopHonorReward reward, Action<TopHonorRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(() => Client.League.GetRewardAsync(id, reward), done);
-    }
+    public Task<TopHonorRewardResponse?> GetRewardAsync(TopHonorReward reward, Action<TopHonorRewardResponse>? done) =>
+        SendAsync(id => Client.League.GetRewardAsync(id, reward), done);
 
     public void ClientTopHonorLeaguePrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientTopHonorLeaguePrepareAsync(logInit, opponentId));
 
