@@ -2,6 +2,7 @@ using Game.Platform.Bridge;
 using Game.Platform.Parts;
 using Game.Platform.Sponsors;
 using QvApiModels.Event;
+using QvApiModels.Store;
 using QvEngine.Layouts;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
@@ -89,6 +90,8 @@ public sealed partial class PlatformService
     public string? StoreName => _store.StoreName;
     public bool IsOneStore => Host.IsOneStore;
     public bool IsHuawei => Host.IsHuawei;
+    /// <summary>The store as purchases name it.</summary>
+    public StoreType StoreType => IsOneStore ? StoreType.OneStore : IsHuawei ? StoreType.Huawei : StoreType.Android;
     public void InitializeIAPProduct() => _store.InitializeIAPProduct();
     public void InitialzeSkuInfo() => _store.InitialzeSkuInfo();
     public void GetAllPriceLocalization(Action? done) => _store.GetAllPriceLocalization(done);
