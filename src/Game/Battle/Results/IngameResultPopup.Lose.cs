@@ -29,8 +29,8 @@ public sealed partial class IngameResultPopup
     [Bind] private Button _btnEquip;
     [Bind] private Button _btnQuickSales;
 
-    private static bool CanSell =>
-        DataManager.ContentUnlock.IsOpen(ContentsType.FleaMarket) && DataManager.FleaMarket is { AutoCollection: not null, MainStall: not null } market && market.GetStallCount() > 0;
+    private static bool CanSell => DataManager.ContentUnlock.IsOpen(ContentsType.FleaMarket)
+        && DataManager.FleaMarket is { AutoCollection: not null, MainStall: not null } market && market.GetStallCount() > 0;
 
     /// <param name="heroes">The troop, which takes a nap.</param>
     public void SetFailView(IReadOnlyList<HeroInventoryUnitWithCostume> heroes)

@@ -53,7 +53,8 @@ public sealed class OutsideBg : ContentBgBase<OutsideContent>
         _leagueProgress.UpdateView(DataManager.ContentUnlock.IsOpen(ContentsType.LeagueWar));
         var network = GameService.Instance.NetworkHandler;
         if (DataManager.ContentUnlock.IsOpen(ContentsType.SkyIsland)) network.InBackground(() => DataManager.SkyIsland.GetLobbyAsync(ShowIslands));
-        if (DataManager.ContentUnlock.IsOpen(ContentsType.LeagueWar)) network.InBackground(() => network.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor));
+        if (DataManager.ContentUnlock.IsOpen(ContentsType.LeagueWar))
+            network.InBackground(() => network.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor));
 
         // Which islands are here decides what they cost.
         void ShowIslands()
