@@ -16,7 +16,8 @@ public sealed partial class BadgeDataManager
         Category.SeasonPass => GetSeasonPassData(Managers.Mission),
         Category.UserInfo => GetUserInfoData(Managers.User),
         Category.FleaMarket => new FleaMarketData(
-            Managers.ContentUnlock.IsOpen(ContentsType.FleaMarket) && Managers.Hero.HasNewBadgeHero(HeroDataManager.Page.FleaMarketCustomerCollect), Managers.FleaMarket.HasFreeCollect),
+            Managers.ContentUnlock.IsOpen(ContentsType.FleaMarket) && Managers.Hero.HasNewBadgeHero(HeroDataManager.Page.FleaMarketCustomerCollect),
+            Managers.FleaMarket.HasFreeCollect),
         Category.Expedition => new ExpeditionData(Managers.Expedition.IsExpeditionComplete(), Managers.Expedition.IsRefreshComplete()),
         Category.Guild => Managers.Guild.IsInGuildState() ? new GuildData(Managers.Guild.CanAttendance(), Managers.Guild.IsNewRaid) : new GuildData(false, false),
         Category.Tavern => new TavernData(Managers.Inventory.HasTavernTicket(1), Managers.Inventory.HasTavernTicket(10), Managers.Tavern.HasNewPickup()),

@@ -87,21 +87,29 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
             Failed = doneError,
         });
 
-    public void UpdateRaidAsync(int adventLobbyId, int listId, int bossId, int level, long hp, long puzzleDamage, long skillDamage, long restore, int combo, Action<AdventRaidUpdateResponse>? done) =>
-        Send(new Order<AdventRaidUpdateResponse>(nameof(UpdateRaidAsync), () => Client.Helper.UpdateRaidAsync(adventLobbyId, listId, bossId, level, hp, puzzleDamage, skillDamage, restore, combo), done)
+    public void UpdateRaidAsync(
+        int adventLobbyId, int listId, int bossId, int level, long hp, long puzzleDamage, long skillDamage, long restore, int combo, Action<AdventRaidUpdateResponse>? done) =>
+        Send(new Order<AdventRaidUpdateResponse>(
+            nameof(UpdateRaidAsync), () => Client.Helper.UpdateRaidAsync(adventLobbyId, listId, bossId, level, hp, puzzleDamage, skillDamage, restore, combo), done)
         {
             IsSilent = true,
             Repeats = BackOffTries,
             RepeatsRefusals = true,
         });
 
-    public void ResultRaidAsync(string? transactionId, bool isClear, int adventLobbyId, int listId, int bossId, int level, long hp, long puzzleDamage, long skillDamage, long restore, int combo, Action<AdventRaidResultResponse>? done) =>
-        Send(new Order<AdventRaidResultResponse>(nameof(ResultRaidAsync), () => Client.Helper.ResultRaidAsync(transactionId, isClear, adventLobbyId, listId, bossId, level, hp, puzzleDamage, skillDamage, restore, combo), done)
+    public void ResultRaidAsync(
+        string? transactionId, bool isClear, int adventLobbyId, int listId, int bossId, int level,
+        long hp, long puzzleDamage, long skillDamage, long restore, int combo, Action<AdventRaidResultResponse>? done) =>
+        Send(new Order<AdventRaidResultResponse>(
+            nameof(ResultRaidAsync),
+            () => Client.Helper.ResultRaidAsync(transactionId, isClear, adventLobbyId, listId, bossId, level, hp, puzzleDamage, skillDamage, restore, combo),
+            done)
         {
             IsGuarded = true,
         });
 
-    public void ClientAdventFieldPrepareAsync(LogInit? logInit, int adventLobbyId, long seasonId) => Report(() => Client.Helper.ClientAdventFieldPrepareAsync(logInit, adventLobbyId, seasonId));
+    public void ClientAdventFieldPrepareAsync(LogInit? logInit, int adventLobbyId, long seasonId) =>
+        Report(() => Client.Helper.ClientAdventFieldPrepareAsync(logInit, adventLobbyId, seasonId));
 
     public void ClientAdventFieldWaveAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
         Report(() => Client.Helper.ClientAdventFieldWaveAsync(logUpdate, logEnemy));
@@ -109,7 +117,8 @@ public sealed class AdventRequest(NetworkHandler handler, QvClient client) : Net
     public void ClientAdventFieldResultAsync(bool isClear, LogUpdate? logUpdate, LogEnemy? logEnemy) =>
         Report(() => Client.Helper.ClientAdventFieldResultAsync(isClear, logUpdate, logEnemy));
 
-    public void ClientAdventRaidPrepareAsync(LogInit? logInit, int adventLobbyId, long seasonId) => Report(() => Client.Helper.ClientAdventRaidPrepareAsync(logInit, adventLobbyId, seasonId));
+    public void ClientAdventRaidPrepareAsync(LogInit? logInit, int adventLobbyId, long seasonId) =>
+        Report(() => Client.Helper.ClientAdventRaidPrepareAsync(logInit, adventLobbyId, seasonId));
 
     public void ClientAdventRaidUpdateAsync(LogUpdate? logUpdate, LogAdventRaid? logAdventRaid) =>
         Report(() => Client.Helper.ClientAdventRaidUpdateAsync(logUpdate, logAdventRaid));

@@ -18,7 +18,8 @@ public sealed class CampaignRequest(NetworkHandler handler, QvClient client) : N
             Refused = refusal => onInvalidDeck != null && When(refusal, QvErrorCode.ECC_CAMPAIGN_INVALID_DECK, () => onInvalidDeck(refusal)),
         });
 
-    public void PrepareStageAsync(Deck? deck, List<int>? heroMetaIds, int stageId, string? transactionId, Action<StagePrepareResponse>? done, Action? doneError = null, bool asksToResend = false) =>
+    public void PrepareStageAsync(
+        Deck? deck, List<int>? heroMetaIds, int stageId, string? transactionId, Action<StagePrepareResponse>? done, Action? doneError = null, bool asksToResend = false) =>
         Send(new Order<StagePrepareResponse>(nameof(PrepareStageAsync), () => Client.Campaign.PrepareStageAsync(deck, heroMetaIds, stageId, transactionId), done)
         {
             IsGuarded = true,

@@ -16,7 +16,8 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
             IsGuarded = true,
         });
 
-    public void UpdateClearAsync(Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, Action<StageClearResponse>? done, Action? donStageError) =>
+    public void UpdateClearAsync(
+        Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, Action<StageClearResponse>? done, Action? donStageError) =>
         Send(new Order<StageClearResponse>(nameof(UpdateClearAsync), () => Client.ChallengeTower.UpdateClearAsync(deck, stageId, inGameVerificationLog, transactionId), done)
         {
             IsGuarded = true,

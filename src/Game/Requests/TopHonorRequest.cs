@@ -53,13 +53,15 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
         Send(() => Client.League.TopHonorLeagueDefenceDeckAsync(), done);
 
     public void TopHonorLeaguePrepareAsync(long opponentUserId, Deck? attackDeck, List<int>? heroMetaIds, Action<TopHonorLeagueBattlePrepareResponse>? done) =>
-        Send(new Order<TopHonorLeagueBattlePrepareResponse>(nameof(TopHonorLeaguePrepareAsync), () => Client.League.TopHonorLeaguePrepareAsync(opponentUserId, attackDeck, heroMetaIds), done)
+        Send(new Order<TopHonorLeagueBattlePrepareResponse>(
+            nameof(TopHonorLeaguePrepareAsync), () => Client.League.TopHonorLeaguePrepareAsync(opponentUserId, attackDeck, heroMetaIds), done)
         {
             IsGuarded = true,
         });
 
     public void TopHonorLeagueFinishAsync(long opponentUserId, bool win, InGameVerificationLog? inGameVerificationLog, Action<TopHonorLeagueBattleFinishResponse>? done) =>
-        Send(new Order<TopHonorLeagueBattleFinishResponse>(nameof(TopHonorLeagueFinishAsync), () => Client.League.TopHonorLeagueFinishAsync(opponentUserId, win, inGameVerificationLog), done)
+        Send(new Order<TopHonorLeagueBattleFinishResponse>(
+            nameof(TopHonorLeagueFinishAsync), () => Client.League.TopHonorLeagueFinishAsync(opponentUserId, win, inGameVerificationLog), done)
         {
             IsGuarded = true,
             AsksToResend = true,
