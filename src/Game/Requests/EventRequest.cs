@@ -12,7 +12,10 @@ public sealed class EventRequest(NetworkHandler handler, QvClient client) : Netw
 
     public Task<EventInfoResponse?> GetUserEventMissionsAsync(List<int>? metaIds, Action<EventInfoResponse>? done) =>
         SendAsync(new Order<EventInfoResponse>(
-            nameof(GetUserEventMissionsAsync), () => Client.Mission.GetUserEventMissionsAsync(metaIds), done) { BackgroundRepeats = BackOffTries });
+            nameof(GetUserEventMissionsAsync), () => Client.Mission.GetUserEventMissionsAsync(metaIds), done)
+        {
+            BackgroundRepeats = BackOffTries,
+        });
 
     public Task<EventInfoResponse?> GetUserEventMissionsAsync(EventType eventType, int groupNum, bool isChoiceEvent, Action<EventInfoResponse>? done) =>
         SendAsync(() => Client.Mission.GetUserEventMissionsAsync(eventType, groupNum, isChoiceEvent), done);

@@ -65,22 +65,34 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
 
     public void LockEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool locked, Action<LockEquipPassiveSkillResponse?>? done) =>
         Send(new Order<LockEquipPassiveSkillResponse>(
-            nameof(LockEquipPassiveSkillAsync), () => Client.Hero.LockEquipPassiveSkillAsync(slotId, equipPosition, locked), done) { EndsWithNull = true });
+            nameof(LockEquipPassiveSkillAsync), () => Client.Hero.LockEquipPassiveSkillAsync(slotId, equipPosition, locked), done)
+        {
+            EndsWithNull = true,
+        });
 
     public void ChangeEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, Action<ChangeEquipPassiveSkillResponse?>? done) =>
         Send(new Order<ChangeEquipPassiveSkillResponse>(
-            nameof(ChangeEquipPassiveSkillAsync), () => Client.Hero.ChangeEquipPassiveSkillAsync(slotId, equipPosition), done) { EndsWithNull = true });
+            nameof(ChangeEquipPassiveSkillAsync), () => Client.Hero.ChangeEquipPassiveSkillAsync(slotId, equipPosition), done)
+        {
+            EndsWithNull = true,
+        });
 
     public void ConfirmEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool selectNew, Action<ConfirmEquipPassiveSkillResponse?>? done) =>
         Send(new Order<ConfirmEquipPassiveSkillResponse>(
-            nameof(ConfirmEquipPassiveSkillAsync), () => Client.Hero.ConfirmEquipPassiveSkillAsync(slotId, equipPosition, selectNew), done) { EndsWithNull = true });
+            nameof(ConfirmEquipPassiveSkillAsync), () => Client.Hero.ConfirmEquipPassiveSkillAsync(slotId, equipPosition, selectNew), done)
+        {
+            EndsWithNull = true,
+        });
 
     public void CostumeEquipAsync(long costumeSlotId, long heroSlotId, Action<EquipCostumeResponse?>? done) =>
         Send(new Order<EquipCostumeResponse>(nameof(CostumeEquipAsync), () => Client.Hero.CostumeEquipAsync(costumeSlotId, heroSlotId), done) { EndsWithNull = true });
 
     public void GetBattlePowerTop5HeroListAsync(Action<BattlePowerTopHeroListResponse>? done) =>
         Send(new Order<BattlePowerTopHeroListResponse>(
-            nameof(GetBattlePowerTop5HeroListAsync), () => Client.Hero.GetBattlePowerTop5HeroListAsync(), done) { BackgroundRepeats = BackOffTries });
+            nameof(GetBattlePowerTop5HeroListAsync), () => Client.Hero.GetBattlePowerTop5HeroListAsync(), done)
+        {
+            BackgroundRepeats = BackOffTries,
+        });
 
     public void GetFateInfo(int fateMetaId, Action<FateInfo>? done) => Send(() => Client.Hero.GetFateInfo(fateMetaId), done);
 

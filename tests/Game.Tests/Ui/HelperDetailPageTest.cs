@@ -19,7 +19,8 @@ public sealed class HelperDetailPageTest : InterfaceTest
             content.OnInitialize();
             content.SetHelperListItemData([helper.ListItemData]);
             content.OnStartContent();
-            Step(5);
+            // Right after the last tap another one at the same place is passed over.
+            Step(30);
             Tap("_btnIllust");
             Step(5);
             Assert.Same(helper.ListItemData, content.Get<DetailIllustContent>()!.CurHelperData);

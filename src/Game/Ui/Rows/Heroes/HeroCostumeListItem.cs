@@ -4,7 +4,6 @@ using QvEngine;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvMetaTable.Defines;
 using QvMetaTable.Repositories.Client;
 using QvMetaTable.Tables;
 using QvValues;
