@@ -16,7 +16,9 @@ public sealed partial class ApDataManager
         private const int UsualNeed = 10;
 
         /// <summary>Whether more would be of use. The honour league gives more keys than its heroes can ever need, so only who has none is offered one.</summary>
-        public bool CanBeOffered => GameService.Instance.DataManager.TopHonor is not { LeagueData.CostId: var key } honour || key != Item.ApCurrencyId || (ApCount == 0 && honour.HasLeagueTroop());
+        public bool CanBeOffered => !IsHonourKey || (ApCount == 0 && GameService.Instance.DataManager.TopHonor.HasLeagueTroop());
+
+        private bool IsHonourKey => GameService.Instance.DataManager.TopHonor is { LeagueData.CostId: var key } && key == Item.ApCurrencyId;
 
         public static string GetApChargeTitle(GameMode gameMode) => LocalText.GetString($"BuyAP_{Kind(gameMode)}Title");
 

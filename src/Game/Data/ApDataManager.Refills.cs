@@ -1,5 +1,6 @@
 using Game.Shell;
 using QvMetaTable.Defines;
+using QvMetaTable.Tables;
 
 namespace Game.Data;
 
@@ -13,10 +14,12 @@ public sealed partial class ApDataManager
         return
         [
             .. GameService.Instance.DataManager.Inventory.GetItems()
-                .Where(stack => stack.Count > 0 && items.Get(stack.ItemMetaId) is { ConsumeType: ConsumeType.GetApCurrency or ConsumeType.GetCurrency } row && row.GetCurrencyId == currencyId)
+                .Where(stack => stack.Count > 0 && IsRefill(items.Get(stack.ItemMetaId)))
                 .Select(stack => new ApRefill(stack, items.GetOrThrow(stack.ItemMetaId).Value))
                 .OrderByDescending(static refill => refill.Points),
         ];
+
+        bool IsRefill(ItemData? item) => item is { ConsumeType: ConsumeType.GetApCurrency or ConsumeType.GetCurrency } && item.GetCurrencyId == currencyId;
     }
 
     /// <summary>What the player is shown as the way to more out of the bag, and how many there are: the richest refill, or the usual one when there is none.</summary>

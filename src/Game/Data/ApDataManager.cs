@@ -81,7 +81,9 @@ public sealed partial class ApDataManager : Component
     {
         var tables = GameService.Instance.MetaTableManager;
         if (tables.ApCurrencyRepository.Get(apCurrencyId) is not { } energy) return null;
-        return energy.Id != DefaultApId && tables.ItemRepository.Get(energy.ItemId) is { } refill ? (refill.StrName ?? "", refill.StrDesc ?? "") : ("AP_CampaignAP_Name", "AP_CampaignAP_Desc");
+        return energy.Id != DefaultApId && tables.ItemRepository.Get(energy.ItemId) is { } refill
+            ? (refill.StrName ?? "", refill.StrDesc ?? "")
+            : ("AP_CampaignAP_Name", "AP_CampaignAP_Desc");
     }
 
     public ApItemInfo? GetApItem(int apCurrencyId) => _apItems.GetValueOrDefault(apCurrencyId);

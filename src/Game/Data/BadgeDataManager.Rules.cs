@@ -16,14 +16,15 @@ public sealed partial class BadgeDataManager
         Category.SeasonPass => GetSeasonPassData(Managers.Mission),
         Category.UserInfo => GetUserInfoData(Managers.User),
         Category.FleaMarket => new FleaMarketData(
-            IsOpen(ContentsType.FleaMarket) && Managers.Hero.HasNewBadgeHero(HeroDataManager.Page.FleaMarketCustomerCollect), Managers.FleaMarket.HasFreeCollect),
+            Managers.ContentUnlock.IsOpen(ContentsType.FleaMarket) && Managers.Hero.HasNewBadgeHero(HeroDataManager.Page.FleaMarketCustomerCollect),
+            Managers.FleaMarket.HasFreeCollect),
         Category.Expedition => new ExpeditionData(Managers.Expedition.IsExpeditionComplete(), Managers.Expedition.IsRefreshComplete()),
         Category.Guild => Managers.Guild.IsInGuildState() ? new GuildData(Managers.Guild.CanAttendance(), Managers.Guild.IsNewRaid) : new GuildData(false, false),
         Category.Tavern => new TavernData(Managers.Inventory.HasTavernTicket(1), Managers.Inventory.HasTavernTicket(10), Managers.Tavern.HasNewPickup()),
-        Category.ChallengeTower => IsOpen(ContentsType.ChallengeTower)
+        Category.ChallengeTower => Managers.ContentUnlock.IsOpen(ContentsType.ChallengeTower)
             ? new ChallengeTowerData(Managers.ChallengeTower.IsSeasonChanged(), Managers.ChallengeTower.CanConquerReward(), Managers.ChallengeTower.CanSeasonReward())
             : new ChallengeTowerData(false, false, false),
-        Category.SkyIsland => IsOpen(ContentsType.SkyIsland)
+        Category.SkyIsland => Managers.ContentUnlock.IsOpen(ContentsType.SkyIsland)
             ? new SkyIslandData(Managers.SkyIsland.ChangedResetTicket(), Managers.SkyIsland.HasNewIsland())
             : new SkyIslandData(false, false),
         Category.LeagueWar => new LeagueWarData(Managers.League.IsSeasonEnter()),
@@ -37,8 +38,6 @@ public sealed partial class BadgeDataManager
         Category.TopHonor => new TopHonorData(Managers.TopHonor.SelectResponse is { TopHonorRewardAble: true }),
         _ => null,
     };
-
-    private static bool IsOpen(ContentsType type) => Managers.ContentUnlock.GetContentUnlockState(type) == UnlockType.Unlock;
 
     private static EventData GetEventData(EventDataManager events)
     {

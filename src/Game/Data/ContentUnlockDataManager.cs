@@ -74,10 +74,13 @@ public sealed partial class ContentUnlockDataManager : FeatureData
         return _contentUnlockStates.GetValueOrDefault(type, UnlockType.Unlock);
     }
 
+    /// <summary>Whether the player may use a feature.</summary>
+    public bool IsOpen(ContentsType type) => GetContentUnlockState(type) == UnlockType.Unlock;
+
     /// <summary>The gate before a feature: goes on when it is open, and otherwise tells the player what opens it.</summary>
     public void OpenContent(ContentsType type, Action? done)
     {
-        if (GetContentUnlockState(type) == UnlockType.Unlock)
+        if (IsOpen(type))
         {
             done?.Invoke();
             return;

@@ -25,7 +25,7 @@ public sealed partial class DataManager
     private async Task AskForToday()
     {
         var (today, network) = (Util.GetCurrentDateTime().Date, GameService.Instance.NetworkHandler);
-        bool hasTower = ContentUnlock.GetContentUnlockState(ContentsType.ChallengeTower) == UnlockType.Unlock;
+        bool hasTower = ContentUnlock.IsOpen(ContentsType.ChallengeTower);
         var attendance = network.Event.AttendanceInfoAsync(Event.SetAttendanceInfoResponse);
 
         // The first rush hour of each day is free.

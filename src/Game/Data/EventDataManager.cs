@@ -128,7 +128,9 @@ public sealed partial class EventDataManager : Component
     {
         var waiting = (GetEventInfos(EventPopupType.List) ?? []).Where(info => info.MetaData is { } row && IsWaiting(info, row))
             .Select(static info => info.MetaData!.EventCategory).ToHashSet();
-        return (waiting.Contains(EventCategory.Special), waiting.Contains(EventCategory.Season), waiting.Contains(EventCategory.Normal), waiting.Contains(EventCategory.Achievement));
+        return (
+            waiting.Contains(EventCategory.Special), waiting.Contains(EventCategory.Season),
+            waiting.Contains(EventCategory.Normal), waiting.Contains(EventCategory.Achievement));
     }
 
     /// <summary>After a purchase for money, which may open an event, or the second rewards of a pass: the marks, and the events at the door.</summary>

@@ -21,7 +21,7 @@ public sealed class ExpeditionDataManager : FeatureData
     public static bool IsUnlock()
     {
         var contents = Managers.ContentUnlock;
-        return contents.GetContentUnlockState(ContentsType.Territory) == UnlockType.Unlock && contents.GetContentUnlockState(ContentsType.Expedition) == UnlockType.Unlock;
+        return contents.IsOpen(ContentsType.Territory) && contents.IsOpen(ContentsType.Expedition);
     }
 
     public void OnReqLobbyAsync()

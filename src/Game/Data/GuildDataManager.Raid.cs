@@ -8,7 +8,6 @@ using QvMetaTable.Defines;
 using ColorType = QvMetaTable.Defines.ColorType;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 using GuildRaidBossListData = QvMetaTable.Tables.GuildRaidBossListData;
-using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Data;
 
@@ -135,7 +134,7 @@ public sealed partial class GuildDataManager
 
     public TimeSpan GetRaidEndTime() => RaidResponse?.Raid is { } raid ? Util.GetTimeMs(raid.EndTime) : TimeSpan.Zero;
 
-    private static bool IsLocked() => Managers.ContentUnlock.GetContentUnlockState(ContentsType.Guild) == UnlockType.Lock;
+    private static bool IsLocked() => !Managers.ContentUnlock.IsOpen(ContentsType.Guild);
 
     private static string NewRaidKey(Raid raid) => $"NewGuildRaidLabel_{Managers.User.UserId}_{raid.ResultTime}";
 

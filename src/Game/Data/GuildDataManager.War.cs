@@ -196,5 +196,6 @@ public sealed partial class GuildDataManager
         return members?.OrderByDescending(static member => member.Power).ThenBy(static member => member.UserId).ToList();
     }
 
-    private void SetGuildWarData() => GuildWarData = Tables.GuildWarRepository.GetDateByType(Util.GetTimeMs(WarNightAt) > TimeSpan.Zero ? GuildWarBgType.Day : GuildWarBgType.Night);
+    private void SetGuildWarData() =>
+        GuildWarData = Tables.GuildWarRepository.GetDateByType(Util.GetTimeMs(WarNightAt) > TimeSpan.Zero ? GuildWarBgType.Day : GuildWarBgType.Night);
 }

@@ -4,7 +4,6 @@ using QvCore.Models;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
-using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Data;
 
@@ -13,7 +12,7 @@ public sealed partial class HeroDataManager
 {
     private const int EquipmentPieces = 3;
 
-    public static bool IsContentsLock(ContentsType type) => Managers.ContentUnlock.GetContentUnlockState(type) == UnlockType.Lock;
+    public static bool IsContentsLock(ContentsType type) => !Managers.ContentUnlock.IsOpen(type);
 
     /// <summary>How much the player has of what a step of growth uses up.</summary>
     public static long GetSameItemCount(HeroConsumeType type, int id) => type switch

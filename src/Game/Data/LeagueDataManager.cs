@@ -22,7 +22,7 @@ public sealed partial class LeagueDataManager : FeatureData
     /// <summary>What the lobby sums up.</summary>
     public LobbyResponse? LobbyResponse { get; private set; }
 
-    private static bool IsLocked => Managers.ContentUnlock.GetContentUnlockState(ContentsType.LeagueWar) == UnlockType.Lock;
+    private static bool IsLocked => !Managers.ContentUnlock.IsOpen(ContentsType.LeagueWar);
 
     private string EnterKey => $"LeagueEnterKey_{Managers.User.UserId}_{LeagueDay.ToString(CultureInfo.InvariantCulture)}";
 

@@ -16,10 +16,13 @@ public sealed partial class RankingDataManager : FeatureData
     /// <param name="done">Runs after each answer.</param>
     public void RequestRewardInfo(RankingCategory category, Action? done)
     {
-        if (category is < RankingCategory.Undefined or > RankingCategory.RankingLeagueWar) throw new ArgumentOutOfRangeException(nameof(category), category, nameof(RankingCategory));
-        if (category is RankingCategory.Undefined or RankingCategory.RankingCampaign) Network.Campaign.GetFirstClearListAsync(SetCampaignRankingRewardData + Then<StageFirstClearResponse>(done));
-        if (category is RankingCategory.Undefined or RankingCategory.RankingHeroGrowth) Network.Hero.GetFirstHeroGrowthAsync(SetGrowthRankingRewardData + Then<FirstHeroGrowthAchieveResponse>(done));
-        if (category is RankingCategory.Undefined or RankingCategory.RankingLeagueWar) Network.League.GetFirstAchievedWinAsync(SetLeagueRankingRewardData + Then<FirstAchievedResponse>(done));
+        if (category is < RankingCategory.Undefined or > RankingCategory.RankingLeagueWar)
+            throw new ArgumentOutOfRangeException(nameof(category), category, nameof(RankingCategory));
+        if (IsAskedFor(RankingCategory.RankingCampaign)) Network.Campaign.GetFirstClearListAsync(SetCampaignRankingRewardData + Then<StageFirstClearResponse>(done));
+        if (IsAskedFor(RankingCategory.RankingHeroGrowth)) Network.Hero.GetFirstHeroGrowthAsync(SetGrowthRankingRewardData + Then<FirstHeroGrowthAchieveResponse>(done));
+        if (IsAskedFor(RankingCategory.RankingLeagueWar)) Network.League.GetFirstAchievedWinAsync(SetLeagueRankingRewardData + Then<FirstAchievedResponse>(done));
+
+        bool IsAskedFor(RankingCategory one) => category == RankingCategory.Undefined || category == one;
     }
 
     public void SetCampaignRankingRewardData(StageFirstClearResponse response) => Fill(

@@ -6,7 +6,6 @@ using QvApiModels.League.TopHonor;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 using TopHonorData = QvMetaTable.Tables.TopHonorData;
-using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Data;
 
@@ -49,7 +48,7 @@ public sealed partial class TopHonorDataManager : FeatureData
     /// <param name="done">Hears whether the league is open to the player.</param>
     public void OnReqTopHonorProgress(Action<bool>? done)
     {
-        if (Managers.ContentUnlock.GetContentUnlockState(ContentsType.LeagueWar) == UnlockType.Lock)
+        if (!Managers.ContentUnlock.IsOpen(ContentsType.LeagueWar))
         {
             TopHonorLobby = null;
             done?.Invoke(false);

@@ -14,25 +14,23 @@ public sealed partial class LobbyScene
         if (Wants(AlarmId.ALARM_LEAGUEWAR_OPEN)) GetLeaguePushInfoSeasonData();
 
         GetSkyIslandPushInfoLobby();
-        if (IsOpen(ContentsType.LeagueWar)) NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor);
+        if (DataManager.ContentUnlock.IsOpen(ContentsType.LeagueWar)) NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor);
     });
 
     public void GetLeaguePushInfoSeasonData()
     {
-        if (IsOpen(ContentsType.LeagueWar)) NetworkHandler.League.GetSeasonAsync(DataManager.League.SetSeason);
+        if (DataManager.ContentUnlock.IsOpen(ContentsType.LeagueWar)) NetworkHandler.League.GetSeasonAsync(DataManager.League.SetSeason);
     }
 
     public void GetSkyIslandPushInfoLobby()
     {
-        if (IsOpen(ContentsType.SkyIsland)) DataManager.SkyIsland.GetLobbyAsync();
+        if (DataManager.ContentUnlock.IsOpen(ContentsType.SkyIsland)) DataManager.SkyIsland.GetLobbyAsync();
     }
 
     public void GetGuildRaidPushInfoGuildLobby()
     {
-        if (IsOpen(ContentsType.Guild)) _ = OpenGuildContentsResultConfirmPopup();
+        if (DataManager.ContentUnlock.IsOpen(ContentsType.Guild)) _ = OpenGuildContentsResultConfirmPopup();
     }
 
     private static bool Wants(int alarm) => GameService.Instance.PlatformService.HasUserAllowedLocalPushType(alarm);
-
-    private static bool IsOpen(ContentsType content) => DataManager.ContentUnlock.GetContentUnlockState(content) == UnlockType.Unlock;
 }

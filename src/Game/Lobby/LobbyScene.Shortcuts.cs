@@ -113,7 +113,7 @@ public sealed partial class LobbyScene
     }
 
     /// <summary>Whether the player has opened the place that a text names.</summary>
-    public static bool IsOpen(string shortCut) => Find(shortCut, out _) is not { Gate: { } gate } || IsOpen(gate);
+    public static bool IsOpen(string shortCut) => Find(shortCut, out _) is not { Gate: { } gate } || DataManager.ContentUnlock.IsOpen(gate);
 
     public void PackageShopBuyDia() => InvokeShortCut(Inv_PackageShopBuyDia, null);
 

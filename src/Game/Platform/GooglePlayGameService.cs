@@ -42,5 +42,6 @@ public sealed class GooglePlayGameService : ISnsProvider
         _book.Report("DoAchievementUnlock****Not Login", missionId, AchievementBook.Unlocked, done);
     }
 
-    public void DoAchievementIncrement(string missionId, Action<bool>? done) => _book.Report("****DoAchievementIncrement() Not Login", missionId, _book.ProgressOf(missionId) + 1, done);
+    public void DoAchievementIncrement(string missionId, Action<bool>? done) =>
+        _book.Report("****DoAchievementIncrement() Not Login", missionId, _book.ProgressOf(missionId) + 1, done);
 }

@@ -2,6 +2,7 @@ using Game.Platform.Bridge;
 using Game.Platform.Parts;
 using Game.Platform.Sponsors;
 using QvApiModels.Event;
+using QvApiModels.Store;
 using QvEngine.Layouts;
 using QvMetaTable.Custom;
 using QvMetaTable.Defines;
@@ -16,9 +17,11 @@ public sealed partial class PlatformService
     public void DeleteActionEventHandler() => _connection.DeleteActionEventHandler();
     public void CheckInspection(Action<ResCheckInspection> done) => _connection.CheckInspection(done);
     public void CheckInspection() => _connection.CheckInspection();
-    public void Request(string path, string jsonParam, string method, bool requireAccessToken, string extraInfo) => _connection.Request(path, jsonParam, method, requireAccessToken, extraInfo);
+    public void Request(string path, string jsonParam, string method, bool requireAccessToken, string extraInfo) =>
+        _connection.Request(path, jsonParam, method, requireAccessToken, extraInfo);
     public void SendELK(string type, string jsonParam) => _connection.SendELK(type, jsonParam);
-    public void SendDownloadLog(string app_version, int status, int file_count, int file_size, string jsonParam) => _connection.SendDownloadLog(app_version, status, file_count, file_size, jsonParam);
+    public void SendDownloadLog(string app_version, int status, int file_count, int file_size, string jsonParam) =>
+        _connection.SendDownloadLog(app_version, status, file_count, file_size, jsonParam);
 
     // Signing in and out, and the accounts that lead to a member
     /// <summary>The provider of the next sign-in. It outlives a restart of the game.</summary>
@@ -27,18 +30,25 @@ public sealed partial class PlatformService
     public LoginByFirebaseAuthFirebaseInfo? FirebaseInfo => _account.FirebaseInfo;
     public static SnsProvider GetSnsProviderFromType(string type) => ExtensionSnsProvider.FromTypeString(type);
     public void InitializeSnsProvider() => _account.InitializeSnsProvider();
-    public void LoginByFirebaseAuth_Android(Action<ResLoginByFirebaseAuth>? done, Action<LoginByFirebaseAuthFailValue_Android>? fail) => _account.LoginByFirebaseAuth_Android(done, fail);
+    public void LoginByFirebaseAuth_Android(Action<ResLoginByFirebaseAuth>? done, Action<LoginByFirebaseAuthFailValue_Android>? fail) =>
+        _account.LoginByFirebaseAuth_Android(done, fail);
     public void LoginByFirebaseAuth_iOS(Action<ResLoginByFirebaseAuth>? done, Action<LoginByFirebaseAuthFailValue_iOS>? fail) => _account.LoginByFirebaseAuth_iOS(done, fail);
-    public void AutoLoginWithFirebaseAuth_Android(Action<ResLoginByFirebaseAuth>? done, Action<LoginByFirebaseAuthFailValue_Android>? fail) => _account.AutoLoginWithFirebaseAuth_Android(done, fail);
-    public void AutoLoginWithFirebaseAuth_iOS(Action<ResLoginByFirebaseAuth>? done, Action<LoginByFirebaseAuthFailValue_iOS>? fail) => _account.AutoLoginWithFirebaseAuth_iOS(done, fail);
+    public void AutoLoginWithFirebaseAuth_Android(Action<ResLoginByFirebaseAuth>? done, Action<LoginByFirebaseAuthFailValue_Android>? fail) =>
+        _account.AutoLoginWithFirebaseAuth_Android(done, fail);
+    public void AutoLoginWithFirebaseAuth_iOS(Action<ResLoginByFirebaseAuth>? done, Action<LoginByFirebaseAuthFailValue_iOS>? fail) =>
+        _account.AutoLoginWithFirebaseAuth_iOS(done, fail);
     public void LoginByGlobalGuest(Action<ResLoginByGlobalGuest>? done) => _account.LoginByGlobalGuest(done);
     public void LoginByGamePlayIdGuest(Action<ResLoginByGamePlayIdGuest>? done) => _account.LoginByGamePlayIdGuest(done);
     public void ProcessFirebaseError_Android(LoginByFirebaseAuthFailValue_Android value, Action<bool>? done) => _account.ProcessFirebaseError_Android(value, done);
     public void ProcessFirebaseError_iOS(LoginByFirebaseAuthFailValue_iOS value, Action<bool>? done) => _account.ProcessFirebaseError_iOS(value, done);
-    public void LinkSNSWithFirebaseAuth_Android(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_Android>? fail) => _account.LinkSNSWithFirebaseAuth_Android(snsProvider, done, fail);
-    public void LinkSNSWithFirebaseAuth_iOS(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_iOS>? fail) => _account.LinkSNSWithFirebaseAuth_iOS(snsProvider, done, fail);
-    public void UnLinkSNSWithFirebaseAuth_Android(string snsProvider, Action<UnlinkByFirebaseAuthCallback>? done, Action<UnlinkByFirebaseAuthFailCallback_Android>? fail) => _account.UnLinkSNSWithFirebaseAuth_Android(snsProvider, done, fail);
-    public void UnLinkSNSWithFirebaseAuth_iOS(string snsProvider, Action<UnlinkByFirebaseAuthCallback>? done, Action<UnlinkByFirebaseAuthFailCallback_iOS>? fail) => _account.UnLinkSNSWithFirebaseAuth_iOS(snsProvider, done, fail);
+    public void LinkSNSWithFirebaseAuth_Android(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_Android>? fail) =>
+        _account.LinkSNSWithFirebaseAuth_Android(snsProvider, done, fail);
+    public void LinkSNSWithFirebaseAuth_iOS(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_iOS>? fail) =>
+        _account.LinkSNSWithFirebaseAuth_iOS(snsProvider, done, fail);
+    public void UnLinkSNSWithFirebaseAuth_Android(string snsProvider, Action<UnlinkByFirebaseAuthCallback>? done, Action<UnlinkByFirebaseAuthFailCallback_Android>? fail) =>
+        _account.UnLinkSNSWithFirebaseAuth_Android(snsProvider, done, fail);
+    public void UnLinkSNSWithFirebaseAuth_iOS(string snsProvider, Action<UnlinkByFirebaseAuthCallback>? done, Action<UnlinkByFirebaseAuthFailCallback_iOS>? fail) =>
+        _account.UnLinkSNSWithFirebaseAuth_iOS(snsProvider, done, fail);
     public bool IsSnsLogin(SnsProvider provider) => _account.IsSnsLogin(provider);
     public bool CheckUnlickSnsLogin() => _account.CheckUnlickSnsLogin();
     public List<SnsProvider> ConnectedSnsProvider() => _account.ConnectedSnsProvider();
@@ -89,6 +99,8 @@ public sealed partial class PlatformService
     public string? StoreName => _store.StoreName;
     public bool IsOneStore => Host.IsOneStore;
     public bool IsHuawei => Host.IsHuawei;
+    /// <summary>The store as purchases name it.</summary>
+    public StoreType StoreType => IsOneStore ? StoreType.OneStore : IsHuawei ? StoreType.Huawei : StoreType.Android;
     public void InitializeIAPProduct() => _store.InitializeIAPProduct();
     public void InitialzeSkuInfo() => _store.InitialzeSkuInfo();
     public void GetAllPriceLocalization(Action? done) => _store.GetAllPriceLocalization(done);
@@ -150,7 +162,8 @@ public sealed partial class PlatformService
     public void AppEventPrologueMovie(int type) => _tracking.AppEventPrologueMovie(type);
     public void AppEventLevelup(int level) => _tracking.AppEventLevelup(level);
     public void AppEventClearCampaign(int chapter, int stage) => _tracking.AppEventClearCampaign(chapter, stage);
-    public void AppEventPurchase(int shopId, int count, int beforeTotalPrice, int totalPrice, string priceAmountUsd) => _tracking.AppEventPurchase(shopId, count, beforeTotalPrice, totalPrice, priceAmountUsd);
+    public void AppEventPurchase(int shopId, int count, int beforeTotalPrice, int totalPrice, string priceAmountUsd) =>
+        _tracking.AppEventPurchase(shopId, count, beforeTotalPrice, totalPrice, priceAmountUsd);
     public void AppEventWithdraw() => _tracking.AppEventWithdraw();
     public void AppEventDownload() => _tracking.AppEventDownload();
     public void AppEventJoin() => _tracking.AppEventJoin();
@@ -164,7 +177,8 @@ public sealed partial class PlatformService
 
     // Crash reports
     public void SetCrashlyticsIdentifier(string identifier) => _crashes.SetCrashlyticsIdentifier(identifier);
-    public void SetCrashlyticsInfo(string version, string server, string userId, string nickName, int level) => _crashes.SetCrashlyticsInfo(version, server, userId, nickName, level);
+    public void SetCrashlyticsInfo(string version, string server, string userId, string nickName, int level) =>
+        _crashes.SetCrashlyticsInfo(version, server, userId, nickName, level);
     public void SetCrashlyticsNickname(string nickName) => _crashes.SetCrashlyticsNickname(nickName);
     public void SetCrashlyticsUserLevel(int level) => _crashes.SetCrashlyticsUserLevel(level);
     public void CrashlyticsLogException(string message) => _crashes.CrashlyticsLogException(message);
@@ -174,7 +188,8 @@ public sealed partial class PlatformService
     [NotInLayout]
     public WithCPS WithCPS => _sponsorship.WithCPS;
     public Task AskForSponsor(string userId) => _sponsorship.AskForSponsor(userId);
-    public Task TellSponsorOfPayment(string receipt, long amount, string userId, string nickname, string server) => _sponsorship.TellSponsorOfPayment(receipt, amount, userId, nickname, server);
+    public Task TellSponsorOfPayment(string receipt, long amount, string userId, string nickname, string server) =>
+        _sponsorship.TellSponsorOfPayment(receipt, amount, userId, nickname, server);
     public void ReportSponsorFault(CPSNetworkException fault, string name) => _sponsorship.ReportSponsorFault(fault, name);
     public ISnsProvider GetSnsService() => _achievements.GetSnsService();
     public void ShowAchievement(EventInfoResponse? res) => _achievements.ShowAchievement(res);

@@ -18,7 +18,8 @@ public sealed class CampaignRequest(NetworkHandler handler, QvClient client) : N
             Refused = refusal => onInvalidDeck != null && When(refusal, QvErrorCode.ECC_CAMPAIGN_INVALID_DECK, () => onInvalidDeck(refusal)),
         });
 
-    public void PrepareStageAsync(Deck? deck, List<int>? heroMetaIds, int stageId, string? transactionId, Action<StagePrepareResponse>? done, Action? doneError = null, bool asksToResend = false) =>
+    public void PrepareStageAsync(
+        Deck? deck, List<int>? heroMetaIds, int stageId, string? transactionId, Action<StagePrepareResponse>? done, Action? doneError = null, bool asksToResend = false) =>
         Send(new Order<StagePrepareResponse>(nameof(PrepareStageAsync), () => Client.Campaign.PrepareStageAsync(deck, heroMetaIds, stageId, transactionId), done)
         {
             IsGuarded = true,
@@ -54,11 +55,8 @@ public sealed class CampaignRequest(NetworkHandler handler, QvClient client) : N
 
     public void GetFirstClearListAsync(Action<StageFirstClearResponse>? done) => Send(() => Client.Campaign.GetFirstClearListAsync(), done);
 
-    public void FirstClearRewardAsync(int stageId, Action<StageFirstClearRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.Campaign.FirstClearRewardAsync(id, stageId), done);
-    }
+    public void FirstClearRewardAsync(int stageId, Action<StageFirstClearRewardResponse>? done) =>
+        Send(id => Client.Campaign.FirstClearRewardAsync(id, stageId), done);
 
     public void ClientPrepareAsync(LogInit? logInit, int stageId) => Report(() => Client.Campaign.ClientCampaignPrepareAsync(logInit, stageId));
 

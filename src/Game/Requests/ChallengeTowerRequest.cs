@@ -16,7 +16,8 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
             IsGuarded = true,
         });
 
-    public void UpdateClearAsync(Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, Action<StageClearResponse>? done, Action? donStageError) =>
+    public void UpdateClearAsync(
+        Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, Action<StageClearResponse>? done, Action? donStageError) =>
         Send(new Order<StageClearResponse>(nameof(UpdateClearAsync), () => Client.ChallengeTower.UpdateClearAsync(deck, stageId, inGameVerificationLog, transactionId), done)
         {
             IsGuarded = true,
@@ -46,17 +47,11 @@ public sealed class ChallengeTowerRequest(NetworkHandler handler, QvClient clien
     /// <inheritdoc cref="GetLobbyAsync"/>
     public Task<RankResponse?> GetRankAsync() => SendAsync(() => Client.ChallengeTower.GetRanksAsync());
 
-    public Task<ConquerRewardResponse?> ReceiveConquerRewardAsync(Action<ConquerRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(new Order<ConquerRewardResponse>(nameof(ReceiveConquerRewardAsync), () => Client.ChallengeTower.ReceiveConquerRewardAsync(id), done));
-    }
+    public Task<ConquerRewardResponse?> ReceiveConquerRewardAsync(Action<ConquerRewardResponse>? done) =>
+        SendAsync(id => Client.ChallengeTower.ReceiveConquerRewardAsync(id), done);
 
-    public Task<SeasonRankRewardResponse?> ReceiveSeasonRankRewardAsync(Action<SeasonRankRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(new Order<SeasonRankRewardResponse>(nameof(ReceiveSeasonRankRewardAsync), () => Client.ChallengeTower.ReceiveSeasonRankRewardAsync(id), done));
-    }
+    public Task<SeasonRankRewardResponse?> ReceiveSeasonRankRewardAsync(Action<SeasonRankRewardResponse>? done) =>
+        SendAsync(id => Client.ChallengeTower.ReceiveSeasonRankRewardAsync(id), done);
 
     public void ClientPrepareAsync(LogInit? logInit, int stageId) => Report(() => Client.Campaign.ClientChallengeTowerPrepareAsync(logInit, stageId));
 

@@ -11,7 +11,11 @@ public sealed class EventRequest(NetworkHandler handler, QvClient client) : Netw
     public void GetUserAllEventMissionsAsync(Action<EventInfoResponse>? done) => Send(() => Client.Mission.GetUserAllEventMissionsAsync(), done);
 
     public Task<EventInfoResponse?> GetUserEventMissionsAsync(List<int>? metaIds, Action<EventInfoResponse>? done) =>
-        SendAsync(new Order<EventInfoResponse>(nameof(GetUserEventMissionsAsync), () => Client.Mission.GetUserEventMissionsAsync(metaIds), done) { BackgroundRepeats = BackOffTries });
+        SendAsync(new Order<EventInfoResponse>(
+            nameof(GetUserEventMissionsAsync), () => Client.Mission.GetUserEventMissionsAsync(metaIds), done)
+        {
+            BackgroundRepeats = BackOffTries,
+        });
 
     public Task<EventInfoResponse?> GetUserEventMissionsAsync(EventType eventType, int groupNum, bool isChoiceEvent, Action<EventInfoResponse>? done) =>
         SendAsync(() => Client.Mission.GetUserEventMissionsAsync(eventType, groupNum, isChoiceEvent), done);
@@ -19,34 +23,22 @@ public sealed class EventRequest(NetworkHandler handler, QvClient client) : Netw
     public void GetEventCheckPointAsync(EventType eventType, int groupNum, bool isChoiceEvent, Action<EventCheckPointResponse>? done) =>
         Send(() => Client.Mission.GetEventCheckPointAsync(eventType, groupNum, isChoiceEvent), done);
 
-    public void ReceiveEventRewardAsync(EventType eventType, int groupNum, List<int>? metaId, Action<EventReceiveRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.Mission.ReceiveEventRewardAsync(id, eventType, groupNum, metaId), done);
-    }
+    public void ReceiveEventRewardAsync(EventType eventType, int groupNum, List<int>? metaId, Action<EventReceiveRewardResponse>? done) =>
+        Send(id => Client.Mission.ReceiveEventRewardAsync(id, eventType, groupNum, metaId), done);
 
     public void EventAccessTimeTouchAsync(bool reset, Action<long>? done) => Send(() => Client.Mission.EventAccessTimeTouchAsync(reset), done);
 
-    public void ReceiveEventSeasonPassRewardAsync(int groupNum, List<int>? metaId, Action<EventSeasonPassRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.Mission.ReceiveEventSeasonPassRewardAsync(id, groupNum, metaId), done);
-    }
+    public void ReceiveEventSeasonPassRewardAsync(int groupNum, List<int>? metaId, Action<EventSeasonPassRewardResponse>? done) =>
+        Send(id => Client.Mission.ReceiveEventSeasonPassRewardAsync(id, groupNum, metaId), done);
 
-    public void EventSeasonPassUnlockAsync(int groupNum, Action<EventSeasonPassNextStepUnlockResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.Mission.EventSeasonPassUnlockAsync(id, groupNum), done);
-    }
+    public void EventSeasonPassUnlockAsync(int groupNum, Action<EventSeasonPassNextStepUnlockResponse>? done) =>
+        Send(id => Client.Mission.EventSeasonPassUnlockAsync(id, groupNum), done);
 
     public void GetUserTradeShopAsync(int groupNum, Action<EventTradeShopListReponse>? done) =>
         Send(() => Client.Mission.GetUserTradeShopAsync(groupNum), done);
 
-    public void TradeAsync(int groupNum, int metaId, Action<EventTradeResultResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.Mission.TradeAsync(id, groupNum, metaId), done);
-    }
+    public void TradeAsync(int groupNum, int metaId, Action<EventTradeResultResponse>? done) =>
+        Send(id => Client.Mission.TradeAsync(id, groupNum, metaId), done);
 
     public void SetEventCheckPointAsync(EventType eventType, int groupNum, Action<EventInfoResponse>? done) =>
         Send(() => Client.Mission.SetEventCheckPointAsync(eventType, groupNum), done);

@@ -44,8 +44,13 @@ public sealed partial class GuildRequest
             IsGuarded = true,
         });
 
-    public void ResultRaidAsync(int raidBossId, int raidLevel, int monsterId, int monsterLevel, int turnCount, int puzzleDamage, long skillDamage, InGameVerificationLog? inGameLog, bool isClear, Action<RaidResultResponse>? done) =>
-        Send(new Order<RaidResultResponse>(nameof(ResultRaidAsync), () => Client.Guild.ResultRaidBattleAsync(raidBossId, raidLevel, monsterId, monsterLevel, turnCount, puzzleDamage, skillDamage, inGameLog, isClear), done)
+    public void ResultRaidAsync(
+        int raidBossId, int raidLevel, int monsterId, int monsterLevel, int turnCount,
+        int puzzleDamage, long skillDamage, InGameVerificationLog? inGameLog, bool isClear, Action<RaidResultResponse>? done) =>
+        Send(new Order<RaidResultResponse>(
+            nameof(ResultRaidAsync),
+            () => Client.Guild.ResultRaidBattleAsync(raidBossId, raidLevel, monsterId, monsterLevel, turnCount, puzzleDamage, skillDamage, inGameLog, isClear),
+            done)
         {
             IsGuarded = true,
             AsksToResend = true,
@@ -61,11 +66,8 @@ public sealed partial class GuildRequest
 
     public Task<WarParticipationRecordResponse?> GetWarParticipationRecordAsync() => SendAsync<WarParticipationRecordResponse>(() => Client.Guild.GetWarParticipantsAsync(), null);
 
-    public Task<WarResultResponse?> GetWarEndResultAsync(Action<WarResultResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(() => Client.Guild.GetWarEndResultAsync(id), done);
-    }
+    public Task<WarResultResponse?> GetWarEndResultAsync(Action<WarResultResponse>? done) =>
+        SendAsync(id => Client.Guild.GetWarEndResultAsync(id), done);
 
     public Task<WarDefenderDecksResponse?> WarDefenderDecksAsync() => SendAsync<WarDefenderDecksResponse>(() => Client.Guild.DefenderDecksAsync(), null);
 
@@ -90,13 +92,15 @@ public sealed partial class GuildRequest
         Report(() => Client.Guild.UpdateWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount), done, repeats: 1);
 
     public void ResultWarBattleAsync(int defenseRank, long defenseUserId, List<BattleUnit>? defenseUnits, int turnCount, bool isClear, Action<BattleResultResponse>? done) =>
-        Send(new Order<BattleResultResponse>(nameof(ResultWarBattleAsync), () => Client.Guild.ResultWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount, isClear), done)
+        Send(new Order<BattleResultResponse>(
+            nameof(ResultWarBattleAsync), () => Client.Guild.ResultWarBattleAsync(defenseRank, defenseUserId, defenseUnits, turnCount, isClear), done)
         {
             IsGuarded = true,
             AsksToResend = true,
         });
 
-    public void ClientGuildRaidPrepareAsync(LogInit? logInit, long guildId, int attackCount, int raidBossId) => Report(() => Client.Guild.ClientGuildRaidPrepareAsync(logInit, guildId, attackCount, raidBossId));
+    public void ClientGuildRaidPrepareAsync(LogInit? logInit, long guildId, int attackCount, int raidBossId) =>
+        Report(() => Client.Guild.ClientGuildRaidPrepareAsync(logInit, guildId, attackCount, raidBossId));
 
     public void ClientGuildRaidUpdateAsync(LogUpdate? logUpdate, LogGuildRaid? logGuildRaid) =>
         Report(() => Client.Guild.ClientGuildRaidUpdateAsync(logUpdate, logGuildRaid));
@@ -104,7 +108,8 @@ public sealed partial class GuildRequest
     public void ClientGuildRaidResultAsync(bool isClear, LogUpdate? logUpdate, LogGuildRaid? logGuildRaid) =>
         Report(() => Client.Guild.ClientGuildRaidResultAsync(isClear, logUpdate, logGuildRaid));
 
-    public void ClientGuildWarPrepareAsync(LogInit? logInit, long guildId, int attackCount, long defenceUserId, long defenceGuildId, int defenceRank) => Report(() => Client.Guild.ClientGuildWarPrepareAsync(logInit, guildId, attackCount, defenceUserId, defenceGuildId, defenceRank));
+    public void ClientGuildWarPrepareAsync(LogInit? logInit, long guildId, int attackCount, long defenceUserId, long defenceGuildId, int defenceRank) =>
+        Report(() => Client.Guild.ClientGuildWarPrepareAsync(logInit, guildId, attackCount, defenceUserId, defenceGuildId, defenceRank));
 
     public void ClientGuildWarUpdateAsync(LogUpdate? logUpdate, LogEnemy? logEnemy) =>
         Report(() => Client.Guild.ClientGuildWarUpdateAsync(logUpdate, logEnemy));

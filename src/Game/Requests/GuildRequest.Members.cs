@@ -11,11 +11,8 @@ namespace Game.Requests;
 public sealed partial class GuildRequest
 {
     public void CreateGuildAsync(
-        string name, string intro, int markId, GuildJoinType joinType, int battlePower, int language, bool pPublic, Action<CreateGuildResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.Guild.CreateGuildAsync(name, intro, null, markId, joinType, battlePower, language, pPublic, id), done);
-    }
+        string name, string intro, int markId, GuildJoinType joinType, int battlePower, int language, bool pPublic, Action<CreateGuildResponse>? done) =>
+        Send(id => Client.Guild.CreateGuildAsync(name, intro, null, markId, joinType, battlePower, language, pPublic, id), done);
 
     public void ModifyGuildAsync(
         string? name, string? intro, int? markId, GuildJoinType? joinType, int? battlePower, int? language, bool? pPublic, Action<Guild>? done) =>

@@ -25,11 +25,8 @@ public sealed partial class GuildRequest(NetworkHandler handler, QvClient client
     public void ListGuildUserAsync(long? guildId, Action<GuildUsers>? done) => Send(() => Client.Guild.ListGuildUserAsync(guildId), done);
 
     /// <summary>Rewards of battles come with the answer, and only with this one, so it is asked for until it is here.</summary>
-    public Task<GuildLobbyResponse?> GetGuildLobbyAsync(Action<GuildLobbyResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(new Order<GuildLobbyResponse>(nameof(GetGuildLobbyAsync), () => Client.Guild.GetGuildLobbyAsync(id), done) { BackgroundRepeats = BackOffTries });
-    }
+    public Task<GuildLobbyResponse?> GetGuildLobbyAsync(Action<GuildLobbyResponse>? done) =>
+        SendAsync(new Order<GuildLobbyResponse>(nameof(GetGuildLobbyAsync), id => Client.Guild.GetGuildLobbyAsync(id), done) { BackgroundRepeats = BackOffTries });
 
     public void GetAttendanceSeedAsync(Action<AttendanceSeedResponse>? done) => Send(() => Client.Guild.GetAttendanceSeedAsync(), done);
 
@@ -39,11 +36,8 @@ public sealed partial class GuildRequest(NetworkHandler handler, QvClient client
             Refused = refusal => TellAndTake(refusal, apiExceptionMessageClose),
         });
 
-    public Task<AttendanceRewardResponse?> GetAttendanceRewardAsync(Action<AttendanceRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(() => Client.Guild.GetAttendanceRewardAsync(id), done);
-    }
+    public Task<AttendanceRewardResponse?> GetAttendanceRewardAsync(Action<AttendanceRewardResponse>? done) =>
+        SendAsync(id => Client.Guild.GetAttendanceRewardAsync(id), done);
 
     public void GetAttendanceRewardLogAsync(Action<AttendanceRewardLogResponse>? done) =>
         Send(() => Client.Guild.GetAttendanceRewardLogAsync(), done);

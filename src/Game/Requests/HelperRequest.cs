@@ -13,13 +13,10 @@ public sealed class HelperRequest(NetworkHandler handler, QvClient client) : Net
 
     public void GetHelperAsync(int helperId, Action<HelperResponse>? done) => Send(() => Client.Helper.GetHelperAsync(helperId), done);
 
-    public void UseSuppliesAsync(ConsumeTrace? request, Action<UseSuppliesResponse>? done, Action<QvApiException>? onApiError)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(new Order<UseSuppliesResponse>(nameof(UseSuppliesAsync), () => Client.Helper.UseSuppliesAsync(id, request), done)
+    public void UseSuppliesAsync(ConsumeTrace? request, Action<UseSuppliesResponse>? done, Action<QvApiException>? onApiError) =>
+        Send(new Order<UseSuppliesResponse>(nameof(UseSuppliesAsync), id => Client.Helper.UseSuppliesAsync(id, request), done)
         {
             Repeats = BackOffTries,
             Refused = refusal => Take(refusal, onApiError),
         });
-    }
 }

@@ -64,30 +64,43 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
         });
 
     public void LockEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool locked, Action<LockEquipPassiveSkillResponse?>? done) =>
-        Send(new Order<LockEquipPassiveSkillResponse>(nameof(LockEquipPassiveSkillAsync), () => Client.Hero.LockEquipPassiveSkillAsync(slotId, equipPosition, locked), done) { EndsWithNull = true });
+        Send(new Order<LockEquipPassiveSkillResponse>(
+            nameof(LockEquipPassiveSkillAsync), () => Client.Hero.LockEquipPassiveSkillAsync(slotId, equipPosition, locked), done)
+        {
+            EndsWithNull = true,
+        });
 
     public void ChangeEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, Action<ChangeEquipPassiveSkillResponse?>? done) =>
-        Send(new Order<ChangeEquipPassiveSkillResponse>(nameof(ChangeEquipPassiveSkillAsync), () => Client.Hero.ChangeEquipPassiveSkillAsync(slotId, equipPosition), done) { EndsWithNull = true });
+        Send(new Order<ChangeEquipPassiveSkillResponse>(
+            nameof(ChangeEquipPassiveSkillAsync), () => Client.Hero.ChangeEquipPassiveSkillAsync(slotId, equipPosition), done)
+        {
+            EndsWithNull = true,
+        });
 
     public void ConfirmEquipPassiveSkillAsync(long slotId, EquipPosition equipPosition, bool selectNew, Action<ConfirmEquipPassiveSkillResponse?>? done) =>
-        Send(new Order<ConfirmEquipPassiveSkillResponse>(nameof(ConfirmEquipPassiveSkillAsync), () => Client.Hero.ConfirmEquipPassiveSkillAsync(slotId, equipPosition, selectNew), done) { EndsWithNull = true });
+        Send(new Order<ConfirmEquipPassiveSkillResponse>(
+            nameof(ConfirmEquipPassiveSkillAsync), () => Client.Hero.ConfirmEquipPassiveSkillAsync(slotId, equipPosition, selectNew), done)
+        {
+            EndsWithNull = true,
+        });
 
     public void CostumeEquipAsync(long costumeSlotId, long heroSlotId, Action<EquipCostumeResponse?>? done) =>
         Send(new Order<EquipCostumeResponse>(nameof(CostumeEquipAsync), () => Client.Hero.CostumeEquipAsync(costumeSlotId, heroSlotId), done) { EndsWithNull = true });
 
     public void GetBattlePowerTop5HeroListAsync(Action<BattlePowerTopHeroListResponse>? done) =>
-        Send(new Order<BattlePowerTopHeroListResponse>(nameof(GetBattlePowerTop5HeroListAsync), () => Client.Hero.GetBattlePowerTop5HeroListAsync(), done) { BackgroundRepeats = BackOffTries });
+        Send(new Order<BattlePowerTopHeroListResponse>(
+            nameof(GetBattlePowerTop5HeroListAsync), () => Client.Hero.GetBattlePowerTop5HeroListAsync(), done)
+        {
+            BackgroundRepeats = BackOffTries,
+        });
 
     public void GetFateInfo(int fateMetaId, Action<FateInfo>? done) => Send(() => Client.Hero.GetFateInfo(fateMetaId), done);
 
     /// <returns>Null when they could not be fetched.</returns>
     public Task<FateResponse?> GetFateList() => SendAsync(() => Client.Hero.GetList());
 
-    public Task<FateRewardResponse?> GetFateRewardAsync(int fateId, int fateLvId, Action<FateRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(() => Client.Hero.GetRewardAsync(fateId, fateLvId, id), done);
-    }
+    public Task<FateRewardResponse?> GetFateRewardAsync(int fateId, int fateLvId, Action<FateRewardResponse>? done) =>
+        SendAsync(id => Client.Hero.GetRewardAsync(fateId, fateLvId, id), done);
 
     public void GetFateBuffListAsync(List<long>? userIdList, Action<FateBuffsResponse>? done) =>
         Send(new Order<FateBuffsResponse>(nameof(GetFateBuffListAsync), () => Client.Hero.GetBuffListAsync(userIdList), done) { BackgroundRepeats = BackOffTries });
@@ -103,11 +116,8 @@ public sealed class HeroRequest(NetworkHandler handler, QvClient client) : Netwo
 
     public void GetFirstHeroGrowthAsync(Action<FirstHeroGrowthAchieveResponse>? done) => Send(() => Client.Hero.GetFirstHeroGrowthAsync(), done);
 
-    public void FirstHeroGrowthRewardAsync(int growthScore, Action<HeroFirstGrowthRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.Hero.FirstHeroGrowthRewardAsync(growthScore, id), done);
-    }
+    public void FirstHeroGrowthRewardAsync(int growthScore, Action<HeroFirstGrowthRewardResponse>? done) =>
+        Send(id => Client.Hero.FirstHeroGrowthRewardAsync(growthScore, id), done);
 
     public void HeroResetLevelAsync(long slotId, string? transactionId, Action<HeroResetResponse>? done) =>
         Send(() => Client.Hero.HeroResetLevelAsync(slotId, transactionId), done);

@@ -10,34 +10,27 @@ namespace Game.Requests;
 public sealed partial class LeagueRequest
 {
     /// <returns>Null when there is no lobby to show, and the player knows why.</returns>
-    public Task<LeagueLobby?> GetLobbyAsync(Action<LeagueLobby>? done = null, Action? doneError = null)
-    {
-        string id = NetworkHandler.TransactionId;
-        return WithOpponents(new Order<LeagueLobby>(nameof(GetLobbyAsync), () => Client.League.GetLobbyV2Async(id), done)
+    public Task<LeagueLobby?> GetLobbyAsync(Action<LeagueLobby>? done = null, Action? doneError = null) =>
+        WithOpponents(new Order<LeagueLobby>(nameof(GetLobbyAsync), id => Client.League.GetLobbyV2Async(id), done)
         {
             Failed = doneError,
             Refused = refusal =>
                 TellWhen(refusal, QvErrorCode.ECL_LEAGUE_IN_SETTLEMENT, "League_Being_Settlement", doneError) ||
                 TellWhen(refusal, QvErrorCode.ECL_LEAGUE_DECK_NOT_FOUND, "League_Not_Enough_Open_Condition", doneError),
         });
-    }
 
-    public void LeaguePrepareAsync(long opponentId, Deck? deck, List<int>? heroMetaIds, bool useCurrency, Action<ChallengeResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        _ = WithOpponents(new Order<ChallengeResponse>(nameof(LeaguePrepareAsync), () => Client.League.LeaguePrepareAsync(id, opponentId, deck, heroMetaIds, useCurrency), done)
+    public void LeaguePrepareAsync(long opponentId, Deck? deck, List<int>? heroMetaIds, bool useCurrency, Action<ChallengeResponse>? done) =>
+        _ = WithOpponents(new Order<ChallengeResponse>(nameof(LeaguePrepareAsync), id => Client.League.LeaguePrepareAsync(id, opponentId, deck, heroMetaIds, useCurrency), done)
         {
             IsGuarded = true,
         });
-    }
 
     /// <param name="done">Gets null when nobody is left to fight, or when the line failed.</param>
     /// <param name="refused">Runs after any other refusal, of which the player was told.</param>
     public void MatchMakeAsync(Action<MatchMakeResponse?>? done, Action? refused = null)
     {
-        string id = NetworkHandler.TransactionId;
         bool isRefused = false;
-        Send(new Order<MatchMakeResponse>(nameof(MatchMakeAsync), () => Client.League.MatchMakeAsync(id), done)
+        Send(new Order<MatchMakeResponse>(nameof(MatchMakeAsync), id => Client.League.MatchMakeAsync(id), done)
         {
             Refused = refusal =>
             {
@@ -73,9 +66,8 @@ public sealed partial class LeagueRequest
     /// <summary>False when the server refused, of which the player was told. That nobody is left to fight is for the lobby to say.</summary>
     private async Task<bool> FindOpponents()
     {
-        string id = NetworkHandler.TransactionId;
         bool isNobodyLeft = false;
-        var answer = await SendAsync(new Order<MatchMakeResponse>(nameof(MatchMakeAsync), () => Client.League.MatchMakeAsync(id))
+        var answer = await SendAsync(new Order<MatchMakeResponse>(nameof(MatchMakeAsync), id => Client.League.MatchMakeAsync(id))
         {
             Refused = refusal => isNobodyLeft = refusal.ResultCode == QvErrorCode.ECL_LEAGUE_NO_MORE_MATCHING_USER,
         });

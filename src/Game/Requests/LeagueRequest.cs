@@ -17,15 +17,12 @@ public sealed partial class LeagueRequest(NetworkHandler handler, QvClient clien
     public void GetRewardByTypeAsync(Reward.RewardType rewardType, Action<RewardByTypeResponse>? done) =>
         Send(() => Client.League.GetRewardByTypeV2Async(rewardType), done);
 
-    public Task<ChallengeResultResponse?> LeagueResultAsync(long opponentId, bool hasWin, InGameVerificationLog? inGameVerificationLog, Action<ChallengeResultResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(new Order<ChallengeResultResponse>(nameof(LeagueResultAsync), () => Client.League.LeagueResultAsync(id, opponentId, hasWin, inGameVerificationLog), done)
+    public Task<ChallengeResultResponse?> LeagueResultAsync(long opponentId, bool hasWin, InGameVerificationLog? inGameVerificationLog, Action<ChallengeResultResponse>? done) =>
+        SendAsync(new Order<ChallengeResultResponse>(nameof(LeagueResultAsync), id => Client.League.LeagueResultAsync(id, opponentId, hasWin, inGameVerificationLog), done)
         {
             IsGuarded = true,
             AsksToResend = true,
         });
-    }
 
     public void ClientLeaguePrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientLeaguePrepareAsync(logInit, opponentId));
 
@@ -47,9 +44,6 @@ public sealed partial class LeagueRequest(NetworkHandler handler, QvClient clien
 
     public void GetFirstAchievedWinAsync(Action<FirstAchievedResponse>? done) => Send(() => Client.League.GetFirstAchievedWinAsync(), done);
 
-    public void ReceiveFirstAchievedWinRewardAsync(int firstAchievedData, Action<FirstAchievedRewardReceiveResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        Send(() => Client.League.ReceiveFirstAchievedWinRewardAsync(id, firstAchievedData), done);
-    }
+    public void ReceiveFirstAchievedWinRewardAsync(int firstAchievedData, Action<FirstAchievedRewardReceiveResponse>? done) =>
+        Send(id => Client.League.ReceiveFirstAchievedWinRewardAsync(id, firstAchievedData), done);
 }

@@ -13,7 +13,8 @@ public sealed class MiniGameRequest(NetworkHandler handler, QvClient client) : N
     public Task<MiniGameRankRewardResponse?> GetRankRewardAsync(string? transactionId, EventType eventType, int groupNum, Action<MiniGameRankRewardResponse>? done) =>
         SendAsync(() => Client.Mission.GetRankRewardAsync(transactionId, eventType, groupNum), done);
 
-    public Task<MiniGameAccumulateRewardResponse?> GetAccumulateRewardAsync(string? transactionId, int rewardTableId, EventType eventType, int groupNum, Action<MiniGameAccumulateRewardResponse>? done) =>
+    public Task<MiniGameAccumulateRewardResponse?> GetAccumulateRewardAsync(
+        string? transactionId, int rewardTableId, EventType eventType, int groupNum, Action<MiniGameAccumulateRewardResponse>? done) =>
         SendAsync(() => Client.Mission.GetAccumulateRewardAsync(transactionId, rewardTableId, eventType, groupNum), done);
 
     public void ClientFindWayPrepareAsync(string? logTraceId, int groupNum, int gameCount) =>

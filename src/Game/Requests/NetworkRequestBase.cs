@@ -22,10 +22,16 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
     /// <summary>Sends a plain call.</summary>
     protected void Send<T>(Func<Task<T>> call, Action<T>? done, [CallerMemberName] string name = "") => Send(new Order<T>(name, call, done));
 
+    /// <summary>Sends a call that takes an id of what the player does.</summary>
+    protected void Send<T>(Func<string, Task<T>> call, Action<T>? done, [CallerMemberName] string name = "") => Send(new Order<T>(name, call, done));
+
     protected void Send<T>(Order<T> order) => _ = SendAsync(order);
 
     /// <summary>Sends a plain call for somebody who waits.</summary>
     protected Task<T?> SendAsync<T>(Func<Task<T>> call, Action<T>? done = null, [CallerMemberName] string name = "") => SendAsync(new Order<T>(name, call, done));
+
+    /// <inheritdoc cref="Send{T}(Func{string, Task{T}}, Action{T}?, string)"/>
+    protected Task<T?> SendAsync<T>(Func<string, Task<T>> call, Action<T>? done, [CallerMemberName] string name = "") => SendAsync(new Order<T>(name, call, done));
 
     /// <summary>
     /// The same, for whoever waits: the answer, also when the player had to try again for it; or null once it has failed and the player was

@@ -11,6 +11,12 @@ namespace Game.Requests;
 /// <param name="Done">Gets the answer; and null after a failure where <see cref="EndsWithNull"/> says so.</param>
 public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done = null)
 {
+    /// <summary>For a call that takes an id of what the player does. It is made here, once, so each retry sends the same one.</summary>
+    public Order(string name, Func<string, Task<T>> call, Action<T>? done = null)
+        : this(name, WithOneId(call), done)
+    {
+    }
+
     /// <summary>A second one is dropped while the first is under way.</summary>
     public bool IsGuarded { get; init; }
 
@@ -45,4 +51,10 @@ public sealed record Order<T>(string Name, Func<Task<T>> Call, Action<T>? Done =
     public bool EndsWithNull { get; init; }
 
     internal PlayerAction Action { get; } = new();
+
+    private static Func<Task<T>> WithOneId(Func<string, Task<T>> call)
+    {
+        string id = NetworkHandler.TransactionId;
+        return () => call(id);
+    }
 }

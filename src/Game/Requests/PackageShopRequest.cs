@@ -6,7 +6,8 @@ namespace Game.Requests;
 /// <summary>Packages for money and for diamonds. Each answer is null once its request has failed and the player was told.</summary>
 public sealed class PackageShopRequest(NetworkHandler handler, QvClient client) : NetworkRequestBase(handler, client)
 {
-    public Task<PackageListResponse?> ListAsync() => SendAsync(new Order<PackageListResponse>(nameof(ListAsync), () => Client.Store.ListAsync()) { BackgroundRepeats = BackOffTries });
+    public Task<PackageListResponse?> ListAsync() =>
+        SendAsync(new Order<PackageListResponse>(nameof(ListAsync), () => Client.Store.ListAsync()) { BackgroundRepeats = BackOffTries });
 
     public void PurchaseValidateAsync(int shopId, Action<PurchaseValidateResponse>? done) => Send(() => Client.Store.PurchaseValidateAsync(shopId), done);
 

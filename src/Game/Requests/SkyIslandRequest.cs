@@ -20,7 +20,9 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
             IsGuarded = true,
         });
 
-    public void ClearStageAsync(Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, List<CursedHero>? cursedHeroes, Action<StageClearResponse>? done, Action? donStageError) =>
+    public void ClearStageAsync(
+        Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, List<CursedHero>? cursedHeroes,
+        Action<StageClearResponse>? done, Action? donStageError) =>
         Send(new Order<StageClearResponse>(nameof(ClearStageAsync), () => Client.Skyisland.ClearStageAsync(deck, stageId, inGameVerificationLog, transactionId, cursedHeroes), done)
         {
             IsGuarded = true,
@@ -28,7 +30,9 @@ public sealed class SkyIslandRequest(NetworkHandler handler, QvClient client) : 
             Refused = StageError(donStageError),
         });
 
-    public void FailAsync(Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, List<CursedHero>? cursedHeroes, Action<StageFailResponse?>? done, Action? donStageError) =>
+    public void FailAsync(
+        Deck? deck, int stageId, InGameVerificationLog? inGameVerificationLog, string? transactionId, List<CursedHero>? cursedHeroes,
+        Action<StageFailResponse?>? done, Action? donStageError) =>
         Send(new Order<StageFailResponse>(nameof(FailAsync), () => Client.Skyisland.FailStageAsync(deck, stageId, inGameVerificationLog, transactionId, cursedHeroes), done)
         {
             IsGuarded = true,

@@ -12,7 +12,9 @@ public sealed class TavernRequest(NetworkHandler handler, QvClient client) : Net
     /// <returns>Null when it could not be fetched.</returns>
     public Task<GachaScheduleResponse?> GetListAsync(Action<GachaScheduleResponse>? done = null) => SendAsync(() => Client.Tavern.GetListAsync(), done);
 
-    public void HeroGachaAsync(string? guid, int gachaTypeId, int currencySelect, int amount, bool isSale, Action<GachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
+    public void HeroGachaAsync(
+        string? guid, int gachaTypeId, int currencySelect, int amount, bool isSale,
+        Action<GachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
         Send(new Order<GachaResponse>(nameof(HeroGachaAsync), () => Client.Tavern.HeroGachaAsync(guid, gachaTypeId, currencySelect, amount, isSale), done)
         {
             ResentRefusal = QvErrorCode.ECT_INVENTORY_TRANSACTION_FAIL,
@@ -20,7 +22,9 @@ public sealed class TavernRequest(NetworkHandler handler, QvClient client) : Net
             Refused = refusal => HearOfDraw(refusal, refreshAction, onSaleChanged),
         });
 
-    public void HelperGachaAsync(string? guid, int gachaTypeId, int currencySelect, int amount, int helperId, bool isSale, Action<GachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
+    public void HelperGachaAsync(
+        string? guid, int gachaTypeId, int currencySelect, int amount, int helperId, bool isSale,
+        Action<GachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
         Send(new Order<GachaResponse>(nameof(HelperGachaAsync), () => Client.Tavern.HelperGachaAsync(guid, gachaTypeId, currencySelect, amount, helperId, isSale), done)
         {
             ResentRefusal = QvErrorCode.ECT_INVENTORY_TRANSACTION_FAIL,
@@ -28,7 +32,9 @@ public sealed class TavernRequest(NetworkHandler handler, QvClient client) : Net
             Refused = refusal => HearOfDraw(refusal, refreshAction, onSaleChanged),
         });
 
-    public void LegendGachaAsync(string? guid, int gachaTypeId, int currencySelect, int amount, bool isSale, Action<LegendGachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
+    public void LegendGachaAsync(
+        string? guid, int gachaTypeId, int currencySelect, int amount, bool isSale,
+        Action<LegendGachaResponse>? done, Action? refreshAction, Action? doneError, Action? onSaleChanged) =>
         Send(new Order<LegendGachaResponse>(nameof(LegendGachaAsync), () => Client.Tavern.LegendGachaAsync(guid, gachaTypeId, currencySelect, amount, isSale), done)
         {
             ResentRefusal = QvErrorCode.ECT_INVENTORY_TRANSACTION_FAIL,

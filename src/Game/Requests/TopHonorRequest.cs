@@ -16,14 +16,11 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
 
     public void GetTopHonorLobbyAsync(Action<TopHonorLobby>? done) => Send(() => Client.League.GetTopHonorLobbyAsync(), done);
 
-    public Task<SelectResponse?> GetLeagueSelectInfoAsync(Action<SelectResponse>? done = null, Action? doneError = null)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(new Order<SelectResponse>(nameof(GetLeagueSelectInfoAsync), () => Client.League.GetLeagueSelectInfoAsync(id), done)
+    public Task<SelectResponse?> GetLeagueSelectInfoAsync(Action<SelectResponse>? done = null, Action? doneError = null) =>
+        SendAsync(new Order<SelectResponse>(nameof(GetLeagueSelectInfoAsync), id => Client.League.GetLeagueSelectInfoAsync(id), done)
         {
             Failed = doneError,
         });
-    }
 
     public Task<SelectTopHonorResponse?> GetLeagueSelectTopHonorAsync(Action<SelectTopHonorResponse>? done = null) => SendAsync(() => Client.League.GetTopHonorInfoAsync(), done);
 
@@ -56,13 +53,15 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
         Send(() => Client.League.TopHonorLeagueDefenceDeckAsync(), done);
 
     public void TopHonorLeaguePrepareAsync(long opponentUserId, Deck? attackDeck, List<int>? heroMetaIds, Action<TopHonorLeagueBattlePrepareResponse>? done) =>
-        Send(new Order<TopHonorLeagueBattlePrepareResponse>(nameof(TopHonorLeaguePrepareAsync), () => Client.League.TopHonorLeaguePrepareAsync(opponentUserId, attackDeck, heroMetaIds), done)
+        Send(new Order<TopHonorLeagueBattlePrepareResponse>(
+            nameof(TopHonorLeaguePrepareAsync), () => Client.League.TopHonorLeaguePrepareAsync(opponentUserId, attackDeck, heroMetaIds), done)
         {
             IsGuarded = true,
         });
 
     public void TopHonorLeagueFinishAsync(long opponentUserId, bool win, InGameVerificationLog? inGameVerificationLog, Action<TopHonorLeagueBattleFinishResponse>? done) =>
-        Send(new Order<TopHonorLeagueBattleFinishResponse>(nameof(TopHonorLeagueFinishAsync), () => Client.League.TopHonorLeagueFinishAsync(opponentUserId, win, inGameVerificationLog), done)
+        Send(new Order<TopHonorLeagueBattleFinishResponse>(
+            nameof(TopHonorLeagueFinishAsync), () => Client.League.TopHonorLeagueFinishAsync(opponentUserId, win, inGameVerificationLog), done)
         {
             IsGuarded = true,
             AsksToResend = true,
@@ -72,11 +71,8 @@ public sealed class TopHonorRequest(NetworkHandler handler, QvClient client) : N
 
     public Task<TopHonorRewardInfoResponse?> GetRewardInfoAsync(Action<TopHonorRewardInfoResponse>? done = null) => SendAsync(() => Client.League.GetRewardInfoAsync(), done);
 
-    public Task<TopHonorRewardResponse?> GetRewardAsync(TopHonorReward reward, Action<TopHonorRewardResponse>? done)
-    {
-        string id = NetworkHandler.TransactionId;
-        return SendAsync(() => Client.League.GetRewardAsync(id, reward), done);
-    }
+    public Task<TopHonorRewardResponse?> GetRewardAsync(TopHonorReward reward, Action<TopHonorRewardResponse>? done) =>
+        SendAsync(id => Client.League.GetRewardAsync(id, reward), done);
 
     public void ClientTopHonorLeaguePrepareAsync(LogInit? logInit, long opponentId) => Report(() => Client.League.ClientTopHonorLeaguePrepareAsync(logInit, opponentId));
 

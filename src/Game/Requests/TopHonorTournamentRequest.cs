@@ -10,7 +10,8 @@ public sealed class TopHonorTournamentRequest(NetworkHandler handler, QvClient c
 {
     public Task<TournamentStateResponse?> GetMatchAsync(Action<TournamentStateResponse>? done = null) => SendAsync(() => Client.League.GetMatchAsync(), done);
 
-    public Task<TournamentUserResponse?> GetMatchInfoAsync(long userId, Action<TournamentUserResponse>? done = null) => SendAsync(() => Client.League.GetMatchInfoAsync(userId), done);
+    public Task<TournamentUserResponse?> GetMatchInfoAsync(long userId, Action<TournamentUserResponse>? done = null) =>
+        SendAsync(() => Client.League.GetMatchInfoAsync(userId), done);
 
     public Task<GetDefenceDeckResponse?> GetDefenceDeckAsync(Action<GetDefenceDeckResponse>? done = null) => SendAsync(() => Client.League.GetDefenceDeckAsync(), done);
 
@@ -36,8 +37,11 @@ public sealed class TopHonorTournamentRequest(NetworkHandler handler, QvClient c
             Refused = refusal => LeaveBattleWhen(refusal, QvErrorCode.ECL_LEAGUE_TOURNAMENT_TYPE_NOT_MATCH),
         });
 
-    public void TournamentResultAsync(bool isClear, string? transactionId, int tournamentLevel, long defenceUserId, int defenceSlot, List<TournamentHero>? defenceHeroes, Action<TournamentResultResponse>? done) =>
-        Send(new Order<TournamentResultResponse>(nameof(TournamentResultAsync), () => Client.League.TournamentResultAsync(isClear, transactionId, tournamentLevel, defenceUserId, defenceSlot, defenceHeroes), done)
+    public void TournamentResultAsync(
+        bool isClear, string? transactionId, int tournamentLevel, long defenceUserId, int defenceSlot, List<TournamentHero>? defenceHeroes,
+        Action<TournamentResultResponse>? done) =>
+        Send(new Order<TournamentResultResponse>(
+            nameof(TournamentResultAsync), () => Client.League.TournamentResultAsync(isClear, transactionId, tournamentLevel, defenceUserId, defenceSlot, defenceHeroes), done)
         {
             IsGuarded = true,
             AsksToResend = true,

@@ -30,7 +30,7 @@ internal sealed class PlatformHost(GameService game) : IPlatformHost
     public DateTime Today => Util.GetCurrentDateTime();
 
     public IEnumerable<string> ProductIds =>
-        game.MetaTableManager.PackageShopRepository.GetValues().Select(package => (IsOneStore ? package.OneStore : IsHuawei ? package.Huawei : package.GooglePlay) ?? "");
+        game.MetaTableManager.PackageShopRepository.GetValues().Select(package => game.MetaTableManager.PackageShopCustomRepository.GetProductId(package) ?? "");
 
     public string? AchievementOf(int missionId) => game.MetaTableManager.EventPartMissionRepository.Get(missionId)?.AchievementId;
 

@@ -26,6 +26,9 @@ public sealed class PackageShopCustomRepository(PackageShopRepository repository
         return package.PriceType == PriceType.CurrencyAndCharge ? package.GetChargePrice(currChargeCount) ?? 0 : package.PriceAmount;
     }
 
+    /// <summary>By which the store knows a package. Null when it does not sell it.</summary>
+    public string? GetProductId(PackageShopData package) => store.IsOneStore ? package.OneStore : store.IsHuawei ? package.Huawei : package.GooglePlay;
+
     public List<string> GetSkuList() => store.GetSkuList();
 
     /// <summary>The price of any package. What is sold for money has the price of the store, or ours when the store knows none.</summary>
@@ -35,7 +38,7 @@ public sealed class PackageShopCustomRepository(PackageShopRepository repository
             return GetPriceNoCash(id);
         if (store.IsOneStore)
             return Money("KRW", package.PriceAmount);
-        string price = await store.GetPrice((store.IsHuawei ? package.Huawei : package.GooglePlay) ?? "");
+        string price = await store.GetPrice(GetProductId(package) ?? "");
         return price != "" ? price : Money("₩", package.PriceAmount);
     }
 

@@ -10,7 +10,6 @@ using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
-using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Battle.Results;
 
@@ -30,8 +29,8 @@ public sealed partial class IngameResultPopup
     [Bind] private Button _btnEquip;
     [Bind] private Button _btnQuickSales;
 
-    private static bool CanSell =>
-        IsOpen(ContentsType.FleaMarket) && DataManager.FleaMarket is { AutoCollection: not null, MainStall: not null } market && market.GetStallCount() > 0;
+    private static bool CanSell => DataManager.ContentUnlock.IsOpen(ContentsType.FleaMarket)
+        && DataManager.FleaMarket is { AutoCollection: not null, MainStall: not null } market && market.GetStallCount() > 0;
 
     /// <param name="heroes">The troop, which takes a nap.</param>
     public void SetFailView(IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
@@ -41,9 +40,9 @@ public sealed partial class IngameResultPopup
         GameObject.SetActive(true);
         _transWin.SetActive(false);
         _transLose.SetActive(true);
-        Offer(_btnContract, IsOpen(ContentsType.Tavern), OnClick_Contract);
-        Offer(_btnHeroUpgrade, IsOpen(ContentsType.Hero), OnClick_HeroGrow);
-        Offer(_btnEquip, IsOpen(ContentsType.Equip), OnClick_EquipGrow);
+        Offer(_btnContract, DataManager.ContentUnlock.IsOpen(ContentsType.Tavern), OnClick_Contract);
+        Offer(_btnHeroUpgrade, DataManager.ContentUnlock.IsOpen(ContentsType.Hero), OnClick_HeroGrow);
+        Offer(_btnEquip, DataManager.ContentUnlock.IsOpen(ContentsType.Equip), OnClick_EquipGrow);
         Offer(_btnQuickSales, CanSell, OnClick_QuickSale);
         _defButtons.SetActive(Array.Exists([_btnContract, _btnHeroUpgrade, _btnEquip, _btnQuickSales], static way => way.GameObject.ActiveSelf));
 
@@ -91,8 +90,6 @@ public sealed partial class IngameResultPopup
             if (!_buttonContinue.GameObject.ActiveSelf) action?.Invoke();
         });
     }
-
-    private static bool IsOpen(ContentsType content) => DataManager.ContentUnlock.GetContentUnlockState(content) == UnlockType.Unlock;
 
     private static void Offer(Button way, bool isShown, Action click)
     {

@@ -14,7 +14,7 @@ public sealed class AccountSelectContent : ContentBase
 {
     private const int MostAccounts = 3;
 
-    /// <summary>The first three that have a region.</summary>
+    /// <summary>Those of the first three that have a region.</summary>
     public IReadOnlyList<UserRegion> Accounts { get; private set; } = [];
 
     public void OnInitialize(LoginCharactersResponse response) => Accounts = [.. (response.Users ?? []).Take(MostAccounts).Where(static account => account.Region != 0)];

@@ -65,11 +65,7 @@ public sealed class InventoryItemSelectContent : ContentBase
         NetworkHandler.Inventory.UseConsumableSelectBoxAsync(NetworkHandler.TransactionId, Data.InventorySlotId, count, chosen, OnResUseConsumableSelectBoxAsync);
     }
 
-    private void OnResUseConsumableSelectBoxAsync(ItemUseResponse answer)
-    {
-        UsedItems.Take(answer.Consumes, answer.Acquires, _view);
-        _doneSelect?.Invoke();
-    }
+    private void OnResUseConsumableSelectBoxAsync(ItemUseResponse answer) => UsedItems.Take(answer.Consumes, answer.Acquires, _view, _doneSelect);
 
     /// <param name="SelectNum">How many entries must be chosen.</param>
     /// <param name="Box">The box, and how many the player has.</param>

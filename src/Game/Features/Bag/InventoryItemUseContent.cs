@@ -68,11 +68,7 @@ public sealed class InventoryItemUseContent : ContentBase
         if (Data != null) NetworkHandler.Inventory.UseAsync(NetworkHandler.TransactionId, Data.InventoryId, count, OnResUse);
     }
 
-    private void OnResUse(ItemUseResponse answer)
-    {
-        UsedItems.Take(answer.Consumes, answer.Acquires, _view);
-        _doneUse?.Invoke();
-    }
+    private void OnResUse(ItemUseResponse answer) => UsedItems.Take(answer.Consumes, answer.Acquires, _view, _doneUse);
 
     public sealed record UseData(long InventoryId, int DefaultCount, int NeedCount, RewardListItem.RewardListItemData ListItemData);
 }

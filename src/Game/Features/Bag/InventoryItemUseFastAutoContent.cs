@@ -63,11 +63,7 @@ public sealed class InventoryItemUseFastAutoContent : ContentBase
     private static string IconOf(int currencyId) =>
         MetaTableManager.CurrencyRepository.Get(currencyId) is { } currency ? MetaTableManager.ItemRepository.Get(currency.ItemId)?.IconResource ?? "" : "";
 
-    private void OnCollected(ItemUseFastAutoCollectResponse answer)
-    {
-        UsedItems.Take(answer.Consumes, answer.Acquires, _view);
-        _doneUse?.Invoke();
-    }
+    private void OnCollected(ItemUseFastAutoCollectResponse answer) => UsedItems.Take(answer.Consumes, answer.Acquires, _view, _doneUse);
 
     public sealed record UseData(long InventoryId, RewardListItem.RewardListItemData ListItemData, List<GetRewardData> GetRewardDatas);
 

@@ -10,7 +10,8 @@ namespace Game.Features.Bag;
 internal static class UsedItems
 {
     /// <summary>Books what was spent and gained, whether the popup is still there or not, and shows the gain in its place.</summary>
-    public static void Take(List<RewardItem>? spent, List<RewardItem>? gained, Popup? popup)
+    /// <param name="done">Hears of it once that is under way.</param>
+    public static void Take(List<RewardItem>? spent, List<RewardItem>? gained, Popup? popup, Action? done)
     {
         var inventory = GameService.Instance.DataManager.Inventory;
         PopupManager popups = GameService.Instance.PopupManager;
@@ -23,5 +24,6 @@ internal static class UsedItems
         }
 
         if (gained is { Count: > 0 }) popups.OpenRewardPopup(UIUtils.GetRewardList(gained));
+        done?.Invoke();
     }
 }

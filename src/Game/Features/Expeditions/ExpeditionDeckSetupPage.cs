@@ -12,7 +12,6 @@ using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
-using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Features.Expeditions;
 
@@ -64,7 +63,7 @@ public sealed partial class ExpeditionDeckSetupPage : Page<ExpeditionDeckSetupCo
         }
 
         _gauge.SetView(_content.ExpeditionData.BonusConditionCount);
-        _btnAutoSelect.LooksEnabled = DataManager.ContentUnlock.GetContentUnlockState(ContentsType.ExpeditionAuto) == UnlockType.Unlock;
+        _btnAutoSelect.LooksEnabled = DataManager.ContentUnlock.IsOpen(ContentsType.ExpeditionAuto);
         UpdateSelect(null);
     }
 

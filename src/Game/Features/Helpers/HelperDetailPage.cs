@@ -59,7 +59,7 @@ public sealed class HelperDetailPage : Page<HelperDetailContent>
     {
         _btnLeft.Clicked += () => Move(-1);
         _btnRight.Clicked += () => Move(1);
-        _btnIllust.Clicked += _content.OnIllust;
+        _btnIllust.Clicked += () => _content.OnIllust();
         _btnBack.Clicked += () => OnClick_Escape();
         _btnInventory.Clicked += HelperDetailContent.OnRadarInventoryPage;
         _btnExpedition.Clicked += HelperDetailContent.OnRadarExpeditionPage;

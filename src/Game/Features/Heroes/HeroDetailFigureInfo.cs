@@ -19,7 +19,6 @@ namespace Game.Features.Heroes;
 /// <summary>The hero, who acts and speaks when tapped, and the lights of growth.</summary>
 public sealed class HeroDetailFigureInfo : ContentViewBase
 {
-    private const int SomebodysFigure = 8100200;
     private const string Idle = "idle";
     private const string Attack = "attack";
     private const float SpeechDefaultSize = 0.5f;
@@ -41,7 +40,7 @@ public sealed class HeroDetailFigureInfo : ContentViewBase
     public void SetFigureUnit(HeroListItem.HeroListItemData hero)
     {
         if (GameUtils.SetUnitSpine(_figure, hero.UnitData!.Id, ResourceType.Illust, hero.CostumeData?.Id ?? 0, hero.IsAwaken, UnitSpineViewType.None) == null)
-            GameUtils.SetSpine(_figure, SomebodysFigure, CostumeType.Normal, UnitSpineViewType.None);
+            GameUtils.SetSomebodysSpine(_figure, UnitSpineViewType.None);
     }
 
     public void ShowLevelUpFx()

@@ -84,12 +84,11 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
             return;
         }
 
-        var platform = GameService.Instance.PlatformService;
         var order = new PackagePurchaseRequest
         {
             PackageProductId = _offer.Data.PackageShopId,
             TransactionId = NetworkHandler.TransactionId,
-            StoreType = platform.IsOneStore ? StoreType.OneStore : platform.IsHuawei ? StoreType.Huawei : StoreType.Android,
+            StoreType = GameService.Instance.PlatformService.StoreType,
         };
         GameService.Instance.NetworkHandler.PackageShop.PurchaseCurrencyTypeAsync(order, OnPurchased);
     }

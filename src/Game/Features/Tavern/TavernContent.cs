@@ -11,7 +11,6 @@ using QvEngine.Routines;
 using QvMetaTable.Defines;
 using TavernType = Game.Features.Tavern.TavernPack.TavernType;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
-using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Features.Tavern;
 
@@ -99,7 +98,7 @@ public sealed class TavernContent : ContentBase
 
         if (tables.HelperGachaTypeRepository.Get(HELPER_GACHA_ID) is { } helpers) Add(new TavernPack(TavernType.Helper, helpers, "Common_Btn_Help_Contract")
         {
-            Unlock = DataManager.ContentUnlock.GetContentUnlockState(ContentsType.TavernHelper) == UnlockType.Unlock,
+            Unlock = DataManager.ContentUnlock.IsOpen(ContentsType.TavernHelper),
         });
     }
 

@@ -7,7 +7,6 @@ using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
-using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Lobby.Outside;
 
@@ -41,7 +40,7 @@ public sealed class OutsideBg : ContentBgBase<OutsideContent>
 
         static void Update(ContentsType content, BadgeDataManager.Category category)
         {
-            if (IsOpen(content)) DataManager.Badge.SetData(category);
+            if (DataManager.ContentUnlock.IsOpen(content)) DataManager.Badge.SetData(category);
         }
     }
 
@@ -51,10 +50,11 @@ public sealed class OutsideBg : ContentBgBase<OutsideContent>
         Show(_skyIslandProgress, ContentsType.SkyIsland, GameMode.Sky_Island);
         Show(_challengeTowerProgress, ContentsType.ChallengeTower, GameMode.Challenge_Tower);
         Show(_adventProgress, ContentsType.Advent, GameMode.Advent);
-        _leagueProgress.UpdateView(IsOpen(ContentsType.LeagueWar));
+        _leagueProgress.UpdateView(DataManager.ContentUnlock.IsOpen(ContentsType.LeagueWar));
         var network = GameService.Instance.NetworkHandler;
-        if (IsOpen(ContentsType.SkyIsland)) network.InBackground(() => DataManager.SkyIsland.GetLobbyAsync(ShowIslands));
-        if (IsOpen(ContentsType.LeagueWar)) network.InBackground(() => network.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor));
+        if (DataManager.ContentUnlock.IsOpen(ContentsType.SkyIsland)) network.InBackground(() => DataManager.SkyIsland.GetLobbyAsync(ShowIslands));
+        if (DataManager.ContentUnlock.IsOpen(ContentsType.LeagueWar))
+            network.InBackground(() => network.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor));
 
         // Which islands are here decides what they cost.
         void ShowIslands()
@@ -64,16 +64,14 @@ public sealed class OutsideBg : ContentBgBase<OutsideContent>
 
         static void Show(UIContentProgress progress, ContentsType content, GameMode mode)
         {
-            progress.SetActive(IsOpen(content));
-            if (IsOpen(content)) progress.SetView(mode);
+            progress.SetActive(DataManager.ContentUnlock.IsOpen(content));
+            if (DataManager.ContentUnlock.IsOpen(content)) progress.SetView(mode);
         }
     }
 
     protected override void OnStarted() => _drag.HorizontalPosition = 0.5f;
 
     protected override void OnDestroyed() => DataManager.ContentUnlock.UpdateContentUnlock -= UpdateBadge;
-
-    private static bool IsOpen(ContentsType content) => DataManager.ContentUnlock.GetContentUnlockState(content) == UnlockType.Unlock;
 
     [Bind] private void OnClick_ChallengeTower() => Enter(ServiceMaintenanceEnums.ChallengeTower, ContentsType.ChallengeTower, _content.OnStartChallengeTowerAsync);
 

@@ -10,7 +10,6 @@ using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
-using UnlockType = QvApiModels.ContentsUnlock.UnlockType;
 
 namespace Game.Lobby.Town;
 
@@ -60,7 +59,7 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
         _guildLimitTime.Begin(mustWait ? guild.GuildAndUser!.AvailableJoinAt ?? 0 : 0, () => _guildLimitTime.GameObject.SetActive(false));
 
         bool isRaidOpen = guild.IsInGuildState() && guild.CurrentRaidState == RaidState.Open && !DataManager.Maintenance.ContainsKeyMaintenance(ServiceMaintenanceEnums.GuildRaid)
-            && DataManager.ContentUnlock.GetContentUnlockState(ContentsType.Guild) == UnlockType.Unlock;
+            && DataManager.ContentUnlock.IsOpen(ContentsType.Guild);
         _uiContentProgressGuildRaid.SetActive(isRaidOpen);
         if (isRaidOpen) _uiContentProgressGuildRaid.SetView(GameMode.GuildRaid);
         SetGuildWarProgress();

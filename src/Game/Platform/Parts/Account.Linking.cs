@@ -11,64 +11,31 @@ internal sealed partial class Account
     private const string AppleIsLinked = "login";
 
     /// <summary>Ties another account to the member. The caller takes the token and the member from the answer.</summary>
-    public void LinkSNSWithFirebaseAuth_Android(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_Android>? fail)
-    {
-        Log.Info("LinkSNSWithFirebaseAuth_Android");
-        Bridge.LinkSNSWithFirebaseAuth(snsProvider, new ZLEventHandler(msg =>
+    public void LinkSNSWithFirebaseAuth_Android(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_Android>? fail) =>
+        Link(nameof(LinkSNSWithFirebaseAuth_Android), snsProvider, done, msg =>
         {
-            var answer = Remember(msg, snsProvider);
-            done?.Invoke(answer);
-        }, msg =>
-        {
-            var failure = ReadConflict<LinkSNSWithFirebaseAuthFailCallback_Android>(msg);
+            var failure = Read<LinkSNSWithFirebaseAuthFailCallback_Android>(msg);
             fail?.Invoke(failure);
             ProcessFirebaseError_Android(failure.value, null);
-        }));
-    }
+        });
 
-    public void LinkSNSWithFirebaseAuth_iOS(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_iOS>? fail)
-    {
-        Log.Info("LinkSNSWithFirebaseAuth_iOS");
-        Bridge.LinkSNSWithFirebaseAuth(snsProvider, new ZLEventHandler(msg =>
+    public void LinkSNSWithFirebaseAuth_iOS(string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<LinkSNSWithFirebaseAuthFailCallback_iOS>? fail) =>
+        Link(nameof(LinkSNSWithFirebaseAuth_iOS), snsProvider, done, msg =>
         {
-            var answer = Remember(msg, snsProvider);
-            done?.Invoke(answer);
-        }, msg =>
-        {
-            var failure = ReadConflict<LinkSNSWithFirebaseAuthFailCallback_iOS>(msg);
+            var failure = Read<LinkSNSWithFirebaseAuthFailCallback_iOS>(msg);
             fail?.Invoke(failure);
             ProcessFirebaseError_iOS(failure.value, null);
-        }));
-    }
+        });
 
-    public void UnLinkSNSWithFirebaseAuth_Android(string snsProvider, Action<UnlinkByFirebaseAuthCallback>? done, Action<UnlinkByFirebaseAuthFailCallback_Android>? fail)
-    {
-        Log.Info("UnLinkSNSWithFirebaseAuth_Android");
-        Bridge.UnlinkSNSFromAuth(snsProvider, new ZLEventHandler(msg =>
-        {
-            var answer = Forget(msg);
-            done?.Invoke(answer);
-        }, msg =>
-        {
-            Log.Info("UnLinkSNSWithFirebaseAuth fail");
-            fail?.Invoke(Read<UnlinkByFirebaseAuthFailCallback_Android>(msg));
-        }));
-    }
+    public void UnLinkSNSWithFirebaseAuth_Android(string snsProvider, Action<UnlinkByFirebaseAuthCallback>? done, Action<UnlinkByFirebaseAuthFailCallback_Android>? fail) =>
+        UnLink(nameof(UnLinkSNSWithFirebaseAuth_Android), snsProvider, answer => done?.Invoke(answer), fail);
 
-    public void UnLinkSNSWithFirebaseAuth_iOS(string snsProvider, Action<UnlinkByFirebaseAuthCallback>? done, Action<UnlinkByFirebaseAuthFailCallback_iOS>? fail)
-    {
-        Log.Info("UnLinkSNSWithFirebaseAuth_iOS");
-        Bridge.UnlinkSNSFromAuth(snsProvider, new ZLEventHandler(msg =>
+    public void UnLinkSNSWithFirebaseAuth_iOS(string snsProvider, Action<UnlinkByFirebaseAuthCallback>? done, Action<UnlinkByFirebaseAuthFailCallback_iOS>? fail) =>
+        UnLink(nameof(UnLinkSNSWithFirebaseAuth_iOS), snsProvider, answer =>
         {
-            var answer = Forget(msg);
             Log.Info($"unlink provider: {snsProvider}");
             done?.Invoke(answer);
-        }, msg =>
-        {
-            Log.Info("UnLinkSNSWithFirebaseAuth fail");
-            fail?.Invoke(Read<UnlinkByFirebaseAuthFailCallback_iOS>(msg));
-        }));
-    }
+        }, fail);
 
     /// <summary>Whether an account of this provider leads to the member.</summary>
     public bool IsSnsLogin(SnsProvider provider) => FirebaseInfo is { } info && provider switch
@@ -92,11 +59,29 @@ internal sealed partial class Account
 
     private void SetSigninWithApple() => Platform.SnsSigninWithApple = FirebaseInfo is { apple_list.Count: > 0 } ? AppleIsLinked : "";
 
-    private static T ReadConflict<T>(string msg) where T : class, new()
+    private void Link(string name, string snsProvider, Action<LoginByFirebaseAuthCallback>? done, Action<string> fail)
     {
-        Log.Info("LinkSNSWithFirebaseAuth fail");
-        Log.Info("LinkSNSWithFirebaseAuth fail **** Conflict ****");
-        return Read<T>(msg);
+        Log.Info(name);
+        Bridge.LinkSNSWithFirebaseAuth(snsProvider, new ZLEventHandler(msg =>
+        {
+            var answer = Remember(msg, snsProvider);
+            done?.Invoke(answer);
+        }, msg =>
+        {
+            Log.Info("LinkSNSWithFirebaseAuth fail");
+            Log.Info("LinkSNSWithFirebaseAuth fail **** Conflict ****");
+            fail(msg);
+        }));
+    }
+
+    private void UnLink<TFailure>(string name, string snsProvider, Action<UnlinkByFirebaseAuthCallback> done, Action<TFailure>? fail) where TFailure : class, new()
+    {
+        Log.Info(name);
+        Bridge.UnlinkSNSFromAuth(snsProvider, new ZLEventHandler(msg => done(Forget(msg)), msg =>
+        {
+            Log.Info("UnLinkSNSWithFirebaseAuth fail");
+            fail?.Invoke(Read<TFailure>(msg));
+        }));
     }
 
     /// <summary>Takes over the lists that an untied account has changed; the others stay as they were at the sign-in.</summary>

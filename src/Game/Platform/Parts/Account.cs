@@ -43,7 +43,8 @@ internal sealed partial class Account(PlatformService platform) : PlatformPart(p
     public void LoginByFirebaseAuth_iOS(Action<ResLoginByFirebaseAuth>? done, Action<LoginByFirebaseAuthFailValue_iOS>? fail)
     {
         Log.Info("LoginByFirebaseAuth_iOS");
-        Bridge.LoginByFirebaseAuth(connectingSnsProvider.GetTypeString(), new ZLEventHandler(msg => Welcome(msg, done), msg => fail?.Invoke(Read<LoginByFirebaseAuthFailCallback_iOS>(msg).value)));
+        Bridge.LoginByFirebaseAuth(connectingSnsProvider.GetTypeString(), new ZLEventHandler(
+            msg => Welcome(msg, done), msg => fail?.Invoke(Read<LoginByFirebaseAuthFailCallback_iOS>(msg).value)));
     }
 
     /// <summary>Signs in whoever the platform remembers.</summary>

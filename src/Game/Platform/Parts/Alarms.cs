@@ -49,7 +49,9 @@ internal sealed class Alarms(PlatformService platform) : PlatformPart(platform)
 
     private void SetAlarm(int type, long intervalTime, string contentKey, int slot = 0)
     {
-        bool isWanted = intervalTime > 0 && Platform.IsAdvertiseTerm() && (Platform.IsAdvertiseNightTerm() || IsByDay(intervalTime)) && IsLocalPushAllow() && HasUserAllowedLocalPushType(type);
+        bool isWanted = intervalTime > 0
+            && Platform.IsAdvertiseTerm() && (Platform.IsAdvertiseNightTerm() || IsByDay(intervalTime))
+            && IsLocalPushAllow() && HasUserAllowedLocalPushType(type);
         if (!isWanted)
         {
             CancelAlarm(type + slot);

@@ -71,7 +71,8 @@ internal sealed class Connection(PlatformService platform, Account account, Pack
     public void Request(string path, string jsonParam, string method, bool requireAccessToken, string extraInfo)
     {
         Say($"ZL::Request path : {path} {jsonParam}");
-        Bridge.Request(path, jsonParam, method, requireAccessToken, extraInfo, new ZLEventHandler(static msg => Say($"Request succ: {msg}"), static msg => Say($"Request fail: {msg}")));
+        Bridge.Request(path, jsonParam, method, requireAccessToken, extraInfo, new ZLEventHandler(
+            static msg => Say($"Request succ: {msg}"), static msg => Say($"Request fail: {msg}")));
     }
 
     public void SendELK(string type, string jsonParam)

@@ -47,7 +47,8 @@ internal sealed class Consent(PlatformService platform) : PlatformPart(platform)
         Log.Info($"ZL::SetAdvertisePolicy : adTermsAgree ({adTermsAgree}),  adTermsAgree ({adNightAgree})");
         Bridge.SetAdvertisePolicy(adTermsAgree, adNightAgree, false);
         var today = Host.Today;
-        Host.ShowToast(string.Format(CultureInfo.InvariantCulture, LocalText.GetSystemString("Sys_Push_Popup"), today.Year, today.Month, today.Day, Answer(adTermsAgree), Answer(adNightAgree)));
+        Host.ShowToast(string.Format(
+            CultureInfo.InvariantCulture, LocalText.GetSystemString("Sys_Push_Popup"), today.Year, today.Month, today.Day, Answer(adTermsAgree), Answer(adNightAgree)));
 
         static string Answer(bool agrees) => LocalText.GetSystemString(agrees ? "Sys_Push_Popup_Agree" : "Sys_Push_Popup_Refuse");
     }

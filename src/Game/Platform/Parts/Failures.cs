@@ -29,7 +29,8 @@ internal sealed class Failures(PlatformService platform) : PlatformPart(platform
 
         if (data.response_code != (int)Constants.ResponseCode.MARKET_FAIL) return;
         string report = string.Create(CultureInfo.InvariantCulture, $"response_code = {data.response_code}result_code = {value.result_code}result_msg = {value.result_msg}");
-        if (value.error_params is { } bought) report += string.Create(CultureInfo.InvariantCulture, $"purchased_time = {bought.purchased_time}store_product_id = {bought.store_product_id}");
+        if (value.error_params is { } bought)
+            report += string.Create(CultureInfo.InvariantCulture, $"purchased_time = {bought.purchased_time}store_product_id = {bought.store_product_id}");
         Platform.CrashlyticsLogException(report);
     }
 }

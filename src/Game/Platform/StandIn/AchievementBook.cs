@@ -47,8 +47,10 @@ internal sealed class AchievementBook
 
     public void Show() => PlatformSheet.Open(
         "Platform/Achievements",
-        sheet => sheet.Say("Platform_Achievements_Title", "Platform_Achievements_Text", Progress.Count(static entry => entry.Value >= Unlocked && entry.Key.StartsWith(Owner, StringComparison.Ordinal))),
+        sheet => sheet.Say("Platform_Achievements_Title", "Platform_Achievements_Text", Progress.Count(IsOwnAndDone)),
         static _ => { });
+
+    private static bool IsOwnAndDone(KeyValuePair<string, int> entry) => entry.Value >= Unlocked && entry.Key.StartsWith(Owner, StringComparison.Ordinal);
 
     /// <summary>Once all players had one list. It goes to the first who looks.</summary>
     private void TakeOver()

@@ -43,7 +43,8 @@ internal sealed partial class ZLFacade : IZLFacade
         "LoginByProviderSNS" or "swapMemberGuestToSNS" or "checkOldMember" => Refuse(Text(arguments, 0), Callbacks.ON_LOGIN_FAIL),
         "ConflictCheck" => Refuse(Text(arguments, 0), Callbacks.ON_CONFLICT_FAIL),
         "firebaseMemberForSwap" => Refuse(Text(arguments, 0), Callbacks.ON_SWAP_FAIL),
-        "checkInspection" => Answer(MainOwner, Callbacks.ON_INSPECTION, Success(new Dictionary<string, object?> { ["kill_app"] = "N", ["result_code"] = "0", ["inspection"] = "N" })),
+        "checkInspection" => Answer(
+            MainOwner, Callbacks.ON_INSPECTION, Success(new Dictionary<string, object?> { ["kill_app"] = "N", ["result_code"] = "0", ["inspection"] = "N" })),
 
         "purchase" => Purchase(Text(arguments, 0), arguments.Length > 1 ? arguments[1] as string ?? "" : ""),
         "purchaseSub" => false,
@@ -150,7 +151,10 @@ internal sealed partial class ZLFacade : IZLFacade
     /// <summary>The platform's own pages: sheets with a text, which tell the game when they are closed.</summary>
     private static object? ShowPage(string name)
     {
-        PlatformSheet.Open("Platform/Page", sheet => sheet.Say($"Platform_{name}_Title", $"Platform_{name}_Text"), static _ => Answer(MainOwner, Callbacks.ON_VIEW_CLOSE, Success(null)));
+        PlatformSheet.Open(
+            "Platform/Page",
+            sheet => sheet.Say($"Platform_{name}_Title", $"Platform_{name}_Text"),
+            static _ => Answer(MainOwner, Callbacks.ON_VIEW_CLOSE, Success(null)));
         return true;
     }
 }

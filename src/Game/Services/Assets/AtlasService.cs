@@ -45,7 +45,8 @@ public sealed partial class AtlasService : SingletonComponent<AtlasService>
     /// <summary>Begins to read the pictures of what the player may open next, so that the first page or popup need not wait for them.</summary>
     public static void ReadAhead()
     {
-        foreach (string atlas in (string[])["Atlases/portraits", "Atlases/profile", "Atlases/helpers", "Atlases/icons", "Atlases/modes"]) _ = ResourceManager.LoadResource<Atlas>(atlas, ResourceManager.Bundle.atlases)?.LoadAsync();
+        string[] next = ["Atlases/portraits", "Atlases/profile", "Atlases/helpers", "Atlases/icons", "Atlases/modes"];
+        foreach (string atlas in next) _ = ResourceManager.LoadResource<Atlas>(atlas, ResourceManager.Bundle.atlases)?.LoadAsync();
     }
 
     public void LoadIngameAtlas() => LoadSpriteAtlas(AtlasType.IngameDynamic);

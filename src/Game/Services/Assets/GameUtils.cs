@@ -15,6 +15,7 @@ namespace Game.Services.Assets;
 /// </summary>
 public static partial class GameUtils
 {
+    private const int SomebodysFigure = 8100200;
     private const string Idle = "idle";
 
     /// <summary>What each graphic was asked to show last: a figure that comes late must not take the place of a newer one.</summary>
@@ -58,6 +59,9 @@ public static partial class GameUtils
         InitView(sg, viewId, view);
         return row;
     }
+
+    /// <summary>Shows somebody in place of a figure that is missing.</summary>
+    public static void SetSomebodysSpine(SkeletonGraphic sg, UnitSpineViewType view) => SetSpine(sg, SomebodysFigure, CostumeType.Normal, view);
 
     public static async Task<UnitSpineViewData?> SetSpineAsync(SkeletonGraphic sg, int viewId, CostumeType costume, UnitSpineViewType view)
     {

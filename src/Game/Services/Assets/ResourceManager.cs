@@ -16,7 +16,11 @@ namespace Game.Services.Assets;
 /// </summary>
 public static partial class ResourceManager
 {
-    private static readonly JsonSerializerOptions DataRules = new() { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, Converters = { new JsonStringEnumConverter() } };
+    private static readonly JsonSerializerOptions DataRules = new()
+    {
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        Converters = { new JsonStringEnumConverter() },
+    };
 
     private static readonly Dictionary<Type, Func<string, object?>> Readers = new()
     {

@@ -63,7 +63,9 @@ public static class UINetwork
     /// <summary>A downloaded picture, shown pixel for unit unless it says that it is finer. Works on any thread.</summary>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
     internal static Sprite MakeSprite(string url, byte[] data) =>
-        Texture.FromBytes(Path.GetFileNameWithoutExtension(url), data) is { } picture ? Sprite.Of(picture) with { PixelsPerUnit = PictureDensity.Of(data) } : throw new InvalidDataException("It is no picture");
+        Texture.FromBytes(Path.GetFileNameWithoutExtension(url), data) is { } picture
+            ? Sprite.Of(picture) with { PixelsPerUnit = PictureDensity.Of(data) }
+            : throw new InvalidDataException("It is no picture");
 
     private static async Task<T?> InTime<T>(string url, float seconds, Func<string, byte[], T> read) where T : class
     {

@@ -78,9 +78,11 @@ internal sealed class DownloadCache(string folder, string preferenceKey, long la
     {
         string[] parts = url.Split('/');
         string[] key = parts[^Math.Min(PartsOfKey, parts.Length)..];
-        bool isPath = key.Length == PartsOfKey && key.All(static part => part is not ("" or "." or "..") && !part.Any(static letter => letter < ' ' || @"\?*""<>|".Contains(letter)));
+        bool isPath = key.Length == PartsOfKey && key.All(IsFileName);
         return isPath ? string.Join('/', key) : throw new InvalidDataException($"{url} cannot be kept as a file.");
     }
+
+    private static bool IsFileName(string part) => part is not ("" or "." or "..") && !part.Any(static letter => letter < ' ' || @"\?*""<>|".Contains(letter));
 
     private static bool IsChecksum(string value) => value.Length == LettersOfChecksum && value.All(char.IsAsciiHexDigit);
 

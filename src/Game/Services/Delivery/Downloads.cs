@@ -40,7 +40,8 @@ public static partial class Downloads
     /// <summary>An address that somebody has mistyped is a failure like any other: what it should have led to cannot be had.</summary>
     private static HttpRequestMessage Ask(string url)
     {
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("https" or "http")) throw new InvalidDataException($"\"{url}\" is no address on the web");
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("https" or "http"))
+            throw new InvalidDataException($"\"{url}\" is no address on the web");
         var request = new HttpRequestMessage(HttpMethod.Get, address);
         DoorKey.Show(request);
         return request;

@@ -130,7 +130,7 @@ public sealed partial class GameInitializer
 
     private async Task GetChallengeTower()
     {
-        if (Data.ContentUnlock.GetContentUnlockState(ContentsType.ChallengeTower) == UnlockType.Unlock)
+        if (Data.ContentUnlock.IsOpen(ContentsType.ChallengeTower))
             Data.ChallengeTower.OnLobbyResponse(await Answer<QvApiModels.ChallengeTower.LobbyResponse>(static done => Network.ChallengeTower.GetLobbyAsync(done)));
     }
 

@@ -21,7 +21,7 @@ public sealed class ContentUnlockObject : ContentViewBase
 
     public void UpdateView()
     {
-        bool isLocked = DataManager.ContentUnlock.GetContentUnlockState(ContentsType) == UnlockType.Lock;
+        bool isLocked = !DataManager.ContentUnlock.IsOpen(ContentsType);
         _goLock.SetActive(isLocked);
         if (_goOpen != null) _goOpen.SetActive(!isLocked);
         Util.SetAlpha(_dimmed, isLocked ? 0.6f : 1);

@@ -28,7 +28,7 @@ public sealed partial class UIBadge : ContentViewBase
     /// <summary>For which draw of the tavern a ticket counts: one hero, or ten, which is what the calls on its board ask for, too.</summary>
     public int TicketCount { get; set; } = 10;
 
-    private bool IsDue => Since is not { } feature || DataManager.ContentUnlock.GetContentUnlockState(feature) == UnlockType.Unlock;
+    private bool IsDue => Since is not { } feature || DataManager.ContentUnlock.IsOpen(feature);
 
     /// <summary>For screens that know themselves whether the mark is lit.</summary>
     public void SetActive(bool isActive) => _goDot.SetActive(isActive);

@@ -29,6 +29,16 @@ public sealed class PackageRowTests : RowTest
     }
 
     [Fact]
+    public void The_coin_comes_back_after_a_price_in_real_money()
+    {
+        var price = Make<PackageshopCellListItem>("Package/PackageshopCellListItem").GameObject.GetInChildren<PackagePrice>()!;
+        price.Show(ForMoney);
+        Assert.False(Sees(price, "_imgCurrency"));
+        price.Show(QvMetaTable.Defines.RewardType.Currency, InventoryDataManager.GoldId, 5);
+        Assert.True(Sees(price, "_imgCurrency"));
+    }
+
+    [Fact]
     public void A_mark_stays_dark_until_its_feature_has_opened()
     {
         var data = GameService.Instance.DataManager;

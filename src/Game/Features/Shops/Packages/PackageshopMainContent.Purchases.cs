@@ -17,8 +17,6 @@ public sealed partial class PackageshopMainContent
 {
     private bool _isBuying;
 
-    private static StoreType Store => Platform.IsOneStore ? StoreType.OneStore : Platform.IsHuawei ? StoreType.Huawei : StoreType.Android;
-
     /// <summary>The key of a package: first what is in it, where the player does not see that yet.</summary>
     public void OnClick_CommonEvent(PackageShopData package)
     {
@@ -69,7 +67,7 @@ public sealed partial class PackageshopMainContent
     private async Task BuyWithCurrency(PackageShopData package, Popup? popup)
     {
         var today = Util.GetCurrentDateTime();
-        var order = new PackagePurchaseRequest { PackageProductId = package.Id, TransactionId = NetworkHandler.TransactionId, StoreType = Store };
+        var order = new PackagePurchaseRequest { PackageProductId = package.Id, TransactionId = NetworkHandler.TransactionId, StoreType = Platform.StoreType };
         await NetworkHandler.PackageShop.PurchaseCurrencyTypeAsync(order, answer =>
         {
             if (answer != null) Complete(answer.ShopId, answer.PurchaseCount, answer.Consumes, answer.Acquires, popup, today);

@@ -40,17 +40,15 @@ public sealed partial class PackageshopMainContent
         PopupManager.OpenMessagePopup($"{storeProductId} 상품을 구입하였습니다.");
     });
 
-    private static string? GetStoreInAppId(int tableId) => MetaTableManager.PackageShopRepository.Get(tableId) is not { } package ? null
-        : Platform.IsOneStore ? package.OneStore
-        : Platform.IsHuawei ? package.Huawei
-        : package.GooglePlay;
+    private static string? GetStoreInAppId(int tableId) =>
+        MetaTableManager.PackageShopRepository.Get(tableId) is { } package ? MetaTableManager.PackageShopCustomRepository.GetProductId(package) : null;
 
     private static CashPackagePurchaseRequest MakeReport(int tableId, string productId, string receipt, string payId) => new()
     {
         PackageProductId = tableId,
         StoreProductId = productId,
         TransactionId = NetworkHandler.TransactionId,
-        StoreType = Store,
+        StoreType = Platform.StoreType,
         PayId = payId,
         AppId = ZorlaPlusSettings.ZorlaAppId.ToString(CultureInfo.InvariantCulture),
         VeskMemberId = DataManager.User.MemberId.ToString(CultureInfo.InvariantCulture),
@@ -62,7 +60,7 @@ public sealed partial class PackageshopMainContent
     private async Task BuyWithMoney(PackageShopData package, List<int>? productNums, Popup? popup)
     {
         if (!Platform.EnableIAP() && !Platform.IsHuawei) ToastManager.ShowSystemMsgStringId("Aos_No_Payment");
-        if (await NetworkHandler.PackageShop.PurchaseValidateV2Async(package.Id, Store, GetStoreInAppId(package.Id), productNums) is not { } order) return;
+        if (await NetworkHandler.PackageShop.PurchaseValidateV2Async(package.Id, Platform.StoreType, GetStoreInAppId(package.Id), productNums) is not { } order) return;
         if (!order.Validate || GetStoreInAppId(order.ShopId) is not { Length: > 0 } productId)
         {
             PopupManager.OpenMessagePopup(LocalText.GetStringFormat("Common_Cannot_Purchase_Product", order.ShopId));

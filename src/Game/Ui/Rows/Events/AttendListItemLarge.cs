@@ -16,8 +16,6 @@ namespace Game.Ui.Rows.Events;
 /// <summary>A great day: its hero stands there in person, or its present is large.</summary>
 public sealed class AttendListItemLarge : AttendListItem
 {
-    private const int SomebodysFigure = 8100200;
-
     [Bind] private Text _txtName;
     [Bind] private UIStarGrade _starGrade;
     [Bind] private GameObject _goSpine;
@@ -44,7 +42,7 @@ public sealed class AttendListItemLarge : AttendListItem
     {
         HideReward();
         ShowPossible(false);
-        if (GameUtils.SetUnitSpine(_spine, hero.Id, ResourceType.SD) == null) GameUtils.SetSpine(_spine, SomebodysFigure, CostumeType.Normal, UnitSpineViewType.Default);
+        if (GameUtils.SetUnitSpine(_spine, hero.Id, ResourceType.SD) == null) GameUtils.SetSomebodysSpine(_spine, UnitSpineViewType.Default);
         GameUtils.SetUnitSpineShadow(_spine, false);
         _starGrade.SetStarGrade((int)hero.BirthGrade, false, 0);
     }

@@ -4,7 +4,6 @@ using QvEngine;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvMetaTable.Defines;
 using QvMetaTable.Repositories.Client;
 using QvMetaTable.Tables;
 using QvValues;
@@ -15,8 +14,6 @@ namespace Game.Ui.Rows.Heroes;
 /// <summary>A costume, worn by its hero, who stands still in it.</summary>
 public sealed class HeroCostumeListItem : ListItem
 {
-    private const int SomebodysFigure = 8100200;
-
     /// <summary>What is not owned yet keeps enough of its colours to be wished for.</summary>
     private static readonly GreyEffect Faded = new() { Amount = .3f };
 
@@ -36,7 +33,7 @@ public sealed class HeroCostumeListItem : ListItem
         _imgBg.Sprite = !string.IsNullOrEmpty(costume.BgResourceName) ? AtlasService.GetUnitCostumeBg(costume.BgResourceName)
             : data.UnitData is { } hero ? AtlasService.GetUnitCostumeBg(hero.ColorType) : null;
         if (GameUtils.SetSpine(_skeleton, costume.SDSpineId, costume.CostumeType, UnitSpineViewType.None) == null)
-            GameUtils.SetSpine(_skeleton, SomebodysFigure, CostumeType.Normal, UnitSpineViewType.None);
+            GameUtils.SetSomebodysSpine(_skeleton, UnitSpineViewType.None);
         _skeleton.TimeScale = 0;
         _txtName.Value = LocalText.GetString(costume.StrName);
         SetLock();

@@ -31,7 +31,12 @@ public sealed class PackagePrice : ContentViewBase
     public void Show(RewardType type, int id, long amount)
     {
         _tableId = 0;
-        if (_imgCurrency != null) _imgCurrency.Sprite = AtlasService.GetPriceMediumIcon(type, id);
+        if (_imgCurrency != null)
+        {
+            _imgCurrency.GameObject.SetActive(true);
+            _imgCurrency.Sprite = AtlasService.GetPriceMediumIcon(type, id);
+        }
+
         _txtPrice.Value = UIUtils.ToMonetary(amount);
     }
 
