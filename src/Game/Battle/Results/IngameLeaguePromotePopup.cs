@@ -35,7 +35,7 @@ public sealed class IngameLeaguePromotePopup : Popup
         // The season ends with its last day, and the next one begins lower.
         string day = DataManager.League.GetLeagueLobby()?.Season is { IsLastLeagueInSeason: true } ? "_LastDay" : "";
         _txtLeagueTitle.Value = isChampion ? LocalText.GetString("League_Champion_Title") : LocalText.GetStringFormat("League_Promotion_Title" + day, LeagueUIUtil.GetLeagueName(next));
-        _imgRank.Sprite = Sprites.Find("league_emblem_" + (isChampion ? "champion" : next.ToString().ToLowerInvariant()));
+        _imgRank.Sprite = Sprites.Find("league_emblem_" + (isChampion ? "champion" : next.LowerName()));
         _spineWin.Show(heroes);
         _btnBack.SetClick(done);
     }
