@@ -92,6 +92,13 @@ public sealed class SignedInGame : IDisposable
     /// <inheritdoc cref="Ask{T}"/>
     public void Ask(Action<Action> request) => Ask<bool>(done => request(() => done(true)));
 
+    /// <summary>Puts the server's clock forward to this time, of which the game hears with its next answer.</summary>
+    public void PassTo(DateTimeOffset time)
+    {
+        Clock.Ahead += time - Clock.GetUtcNow();
+        Ask(Data.Ap.RequestInventoryAp);
+    }
+
     /// <param name="why">What it still waits for.</param>
     public void Until(Func<bool> condition, Func<string>? why = null)
     {
