@@ -31,7 +31,8 @@ internal static class Insignias
         List<int> Earned(IReadOnlyList<ProfileItemData> rows) => [.. rows.Where(HasEarned).Select(row => row.Id)];
 
         bool HasEarned(ProfileItemData row) =>
-            player.Bag.ItemsAcquired(row.ItemId) > 0 || (row.QuestObjectType != QuestObject.None && player.Tally(row.QuestObjectType, row.QuestObjectId) >= row.QuestObjectValue);
+            player.Bag.ItemsAcquired(row.ItemId) > 0
+            || (row.QuestObjectType != QuestObject.None && player.Tally(row.QuestObjectType, row.QuestObjectId) >= row.QuestObjectValue);
 
         static int Worn(int id, List<int> unlocked) => unlocked.Contains(id) ? id : unlocked.FirstOrDefault();
     }
