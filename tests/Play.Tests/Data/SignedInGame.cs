@@ -291,7 +291,8 @@ public sealed class SignedInGame : IDisposable
         if (level == LogLevel.Warning) _warnings.Enqueue(line);
 
         // A picture, or the list of them, that was on its way when the test before ended finds its folder gone.
-        if (level != LogLevel.Error || line.Contains("DownloadTexture", StringComparison.Ordinal) || line.EndsWith(".png", StringComparison.Ordinal) || line.EndsWith("_md5list.txt", StringComparison.Ordinal)) return;
+        bool isFromBefore = line.Contains("DownloadTexture", StringComparison.Ordinal) || line.EndsWith(".png", StringComparison.Ordinal) || line.EndsWith("_md5list.txt", StringComparison.Ordinal);
+        if (level != LogLevel.Error || isFromBefore) return;
         lock (_complaints) _complaints.Add(line);
     }
 }
