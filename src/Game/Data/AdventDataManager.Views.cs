@@ -32,7 +32,7 @@ public sealed partial class AdventDataManager
     }
 
     /// <summary>The name of the parade that the player looks at, as it stands on its posters.</summary>
-    public Task LoadLogo(Image img) => LoadTitleImg(img, $"advent_title_logo_{CurrentAdventData?.AdventType.ToString().ToLowerInvariant()}");
+    public Task LoadLogo(Image img) => LoadTitleImg(img, $"advent_title_logo_{CurrentAdventData?.AdventType.LowerName()}");
 
     public Task LoadTitleImg(Image? img, string? imgName) => _titles.Show(img, imgName);
 }

@@ -64,7 +64,7 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
         return Keep(name, sprite);
     }
 
-    private static string Language => Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant();
+    private static string Language => Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).LowerName();
 
     /// <summary>Null: nobody has told yet where they lie, or nobody will, as in the gallery.</summary>
     private string? AddressOf(string? name) =>

@@ -162,7 +162,7 @@ public sealed class FirstUserStoryPuzzle : Component
     private void Burst(BlockType color, Vector2 place)
     {
         SoundManager.Play_SoundClipOneInSameTime(EffectFolder, "UI_Efx_FirstUserSceneMatchBlock");
-        if (_gameSystem is null || ResourceManager.LoadResource<Layout>(MergeFxPath + color.ToString().ToLowerInvariant(), ResourceManager.Bundle.fx) is not { } layout) return;
+        if (_gameSystem is null || ResourceManager.LoadResource<Layout>(MergeFxPath + color.LowerName(), ResourceManager.Bundle.fx) is not { } layout) return;
         layout.Create(_gameSystem.UIIngameMain.UIHighDepthEffectParent.GameObject).Transform.Position = place;
     }
 

@@ -27,5 +27,5 @@ public sealed class StoryPageData(StorySystemData data)
         if (WebCashedImage is null) Log.Warning($"Failed Load Image. Path : {url}");
     }
 
-    private static string FolderOf(LocalizeType language) => Util.ConvertLanguage(language).ToString().ToLowerInvariant();
+    private static string FolderOf(LocalizeType language) => Util.ConvertLanguage(language).LowerName();
 }

@@ -42,7 +42,7 @@ public sealed class StoryTalkBox : Component
     {
         if (_plate == null) return;
         var hero = npcSpineId >= FirstHero ? GameService.Instance.MetaTableManager.UnitRepository.Get(npcSpineId) : null;
-        string color = (hero?.ColorType ?? (npcSpineId >= FirstMonster ? ColorType.Purple : ColorType.Yellow)).ToString().ToLowerInvariant();
+        string color = (hero?.ColorType ?? (npcSpineId >= FirstMonster ? ColorType.Purple : ColorType.Yellow)).LowerName();
         _plate.Sprite = Sprites.Find("plate_" + color);
     }
 

@@ -46,7 +46,8 @@ internal sealed class ContentHost(ServerOptions options)
     /// <summary>A download that broke off asks for the rest: "bytes=1000-". Any other part is not on offer, and the whole file is sent.</summary>
     private static ReadOnlyMemory<byte> Cut(HttpContext context, byte[] content)
     {
-        if (context.Request.GetTypedHeaders().Range is not { Unit.Value: "bytes", Ranges: { Count: 1 } ranges } || ranges.Single() is not { From: { } start, To: null }) return content;
+        if (context.Request.GetTypedHeaders().Range is not { Unit.Value: "bytes", Ranges: { Count: 1 } ranges }
+            || ranges.Single() is not { From: { } start, To: null }) return content;
         if (start >= content.Length)
         {
             context.Response.StatusCode = StatusCodes.Status416RangeNotSatisfiable;

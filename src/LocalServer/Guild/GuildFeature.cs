@@ -65,7 +65,7 @@ internal sealed class GuildFeature : IFeature
     private static GuildRecord Modify(Call call, ModifyGuildRequest request)
     {
         Lodge guild = Lodges.Own(call);
-        GuildMemberFunctionData may = GuildRules.Of(call).FunctionsOf(guild.FindMember(call.Player.Id)!.Grade);
+        GuildMemberFunctionData may = GuildRules.RightsOf(call, guild);
         bool changesSettings = request is not { Name: null, Intro: null, MarkId: null, JoinType: null, BattlePower: null, Language: null, Public: null };
         Refusal.If(changesSettings && !may.IsGuildSetting, QvErrorCode.ECG_NO_PERMISSION);
         Refusal.If(request.Notice != null && !may.IsGuildNotice, QvErrorCode.ECG_NO_PERMISSION);

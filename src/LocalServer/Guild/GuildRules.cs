@@ -23,6 +23,9 @@ internal sealed class GuildRules(MetaTableService tables)
 
     public static GuildRules Of(Call call) => call.Derived(static tables => new GuildRules(tables));
 
+    /// <summary>What the calling player may do in their guild.</summary>
+    public static GuildMemberFunctionData RightsOf(Call call, Lodge guild) => Of(call).FunctionsOf(guild.FindMember(call.Player.Id)!.Grade);
+
     public GuildMemberFunctionData FunctionsOf(GuildUserGrade grade) => tables.GuildMemberFunctionRepository.GetData(PositionOf(grade))!;
 
     public GuildHumanResourceData PowersOf(GuildUserGrade grade) => tables.GuildHumanResourceRepository.GetData(PositionOf(grade))!;

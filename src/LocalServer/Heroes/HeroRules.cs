@@ -22,7 +22,9 @@ internal static class HeroRules
     };
 
     /// <summary>The hero as it is now, untouched by its later growth.</summary>
-    public static HeroInventoryUnitWithCostume Copy(HeroInventoryUnitWithCostume hero) => new()
+    public static HeroInventoryUnitWithCostume Copy(HeroInventoryUnitWithCostume hero) => CopyAs<HeroInventoryUnitWithCostume>(hero);
+
+    public static THero CopyAs<THero>(HeroInventoryUnitWithCostume hero) where THero : HeroInventoryUnitWithCostume, new() => new()
     {
         Id = hero.Id,
         UnitMetaId = hero.UnitMetaId,

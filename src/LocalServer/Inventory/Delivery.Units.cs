@@ -37,16 +37,16 @@ internal sealed partial class Delivery
         if (count > 0) InPlaceOf(TransactionItemType.Helper, helper.Id, GiveCurrency(helper.GetCurrencyId, count * helper.Value));
     }
 
-    private void GiveCostume(UnitCostumeData costume)
+    private void GiveCostume(UnitCostumeData costume, long count)
     {
-        if (Player.Heroes.FindCostume(costume.Id) != null)
+        if (Player.Heroes.FindCostume(costume.Id) == null)
         {
-            int worth = Tables.ItemRepository.Get(costume.ItemId)?.Value ?? 0;
-            if (worth > 0) InPlaceOf(TransactionItemType.HeroCostume, costume.Id, GiveCurrency(Currencies.Mileage, worth));
-            return;
+            ShowCostume(Player.Heroes.AddCostume(costume));
+            count--;
         }
 
-        ShowCostume(Player.Heroes.AddCostume(costume));
+        long worth = count * (Tables.ItemRepository.Get(costume.ItemId)?.Value ?? 0);
+        if (worth > 0) InPlaceOf(TransactionItemType.HeroCostume, costume.Id, GiveCurrency(Currencies.Mileage, worth));
     }
 
     /// <summary>A new hero's usual clothes are listed too: from the list the client learns what the hero wears.</summary>

@@ -35,7 +35,7 @@ internal sealed partial class Delivery(Player player, TransactionReason reason) 
                 case TransactionItemType.UserExp: GiveExperience(goods.Count); break;
                 case TransactionItemType.Hero: GiveHeroes(Tables.UnitRepository.GetOrThrow(goods.Id), goods.Count); break;
                 case TransactionItemType.Helper: GiveHelpers(Tables.HelperRepository.GetOrThrow(goods.Id), goods.Count); break;
-                case TransactionItemType.HeroCostume: GiveCostume(Tables.UnitCostumeRepository.GetOrThrow(goods.Id)); break;
+                case TransactionItemType.HeroCostume: GiveCostume(Tables.UnitCostumeRepository.GetOrThrow(goods.Id), goods.Count); break;
                 default: throw new InvalidDataException($"{goods} is nothing that can be given.");
             }
         }

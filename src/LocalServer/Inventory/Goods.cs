@@ -21,7 +21,7 @@ internal readonly record struct Goods(TransactionItemType Type, int Id, long Cou
 
     public static Goods Helper(int id, long count = 1) => new(TransactionItemType.Helper, id, count);
 
-    public static Goods Costume(int id) => new(TransactionItemType.HeroCostume, id, 1);
+    public static Goods Costume(int id, long count = 1) => new(TransactionItemType.HeroCostume, id, count);
 
     public static Goods Of(RewardType type, int id, long count) => type switch
     {
@@ -30,7 +30,7 @@ internal readonly record struct Goods(TransactionItemType Type, int Id, long Cou
         RewardType.Hero => Hero(id, count),
         RewardType.UserExp => UserExp(count),
         RewardType.Helper => Helper(id, count),
-        RewardType.HeroCostume => Costume(id),
+        RewardType.HeroCostume => Costume(id, count),
         _ => throw new InvalidDataException($"{type} {id} is nothing that can be given."),
     };
 
@@ -42,7 +42,7 @@ internal readonly record struct Goods(TransactionItemType Type, int Id, long Cou
         ConsumableSelectType.Hero => Hero(id, count),
         ConsumableSelectType.Currency => Currency(id, count),
         ConsumableSelectType.Helper => Helper(id, count),
-        ConsumableSelectType.HeroCostume => Costume(id),
+        ConsumableSelectType.HeroCostume => Costume(id, count),
         _ => Item(id, count),
     };
 
@@ -53,7 +53,7 @@ internal readonly record struct Goods(TransactionItemType Type, int Id, long Cou
         ProductType.Helper => Helper(id, count),
         ProductType.AP => Energy(id, count),
         ProductType.Hero => Hero(id, count),
-        ProductType.HeroCostume => Costume(id),
+        ProductType.HeroCostume => Costume(id, count),
         _ => throw new InvalidDataException($"{type} {id} is nothing that can be given."),
     };
 

@@ -16,9 +16,9 @@ internal static class Insignias
         var insignia = new Insignia
         {
             UnlockedThumbnailMetaIds = [.. tables.UserThumbnailRepository.GetValues().Where(row => Owns(player, row)).Select(row => row.Id)],
-            UnlockedFrameMetaIds = [.. tables.UserFrameRepository.GetValues().Where(row => Earned(row.QuestObjectType, row.QuestObjectId, row.QuestObjectValue, row.ItemId)).Select(row => row.Id)],
-            UnlockedTitleMetaIds = [.. tables.UserTitleRepository.GetValues().Where(row => Earned(row.QuestObjectType, row.QuestObjectId, row.QuestObjectValue, row.ItemId)).Select(row => row.Id)],
-            UnlockedFlagMetaIds = [.. tables.UserFlagRepository.GetValues().Where(row => Earned(row.QuestObjectType, row.QuestObjectId, row.QuestObjectValue, row.ItemId)).Select(row => row.Id)],
+            UnlockedFrameMetaIds = Earned(tables.UserFrameRepository.GetValues()),
+            UnlockedTitleMetaIds = Earned(tables.UserTitleRepository.GetValues()),
+            UnlockedFlagMetaIds = Earned(tables.UserFlagRepository.GetValues()),
         };
 
         // Who wears none yet wears the first that they have.
@@ -28,8 +28,11 @@ internal static class Insignias
         insignia.FlagMetaId = account.FlagId = Worn(account.FlagId, insignia.UnlockedFlagMetaIds);
         return insignia;
 
-        bool Earned(QuestObject deed, int subject, int goal, int itemId) =>
-            player.Bag.ItemsAcquired(itemId) > 0 || (deed != QuestObject.None && player.Tally(deed, subject) >= goal);
+        List<int> Earned(IReadOnlyList<ProfileItemData> rows) => [.. rows.Where(HasEarned).Select(row => row.Id)];
+
+        bool HasEarned(ProfileItemData row) =>
+            player.Bag.ItemsAcquired(row.ItemId) > 0
+            || (row.QuestObjectType != QuestObject.None && player.Tally(row.QuestObjectType, row.QuestObjectId) >= row.QuestObjectValue);
 
         static int Worn(int id, List<int> unlocked) => unlocked.Contains(id) ? id : unlocked.FirstOrDefault();
     }

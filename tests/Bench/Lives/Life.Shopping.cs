@@ -5,6 +5,7 @@ using LocalServer.Store;
 using LocalServer.Tavern;
 using QvApiModels.Endpoints;
 using QvApiModels.FleaMarket;
+using QvApiModels.Hero;
 using QvApiModels.Inventory;
 using QvApiModels.Store;
 using QvApiModels.Tavern;
@@ -97,7 +98,7 @@ internal sealed partial class Life
     private static bool IsWish(Player player, int id) => Tables.UnitRepository.Get(id) != null
         ? player.Heroes.FindByUnit(id) == null
         : Tables.ItemRepository.Get(id)?.PopupType == ItemPopupType.ConsumableSelectBox ? Tables.ConsumableSelectRepository.Get(id).Any(choice => IsWish(player, choice.RewardId))
-        : FavouritesOf(player).Any(hero => (Unit(hero).SoulStoneId == id || Unit(hero).LegendPieceId == id) && hero.PromoteCount < Tables.HeroRepository.MaxPromoteCount((int)Unit(hero).BirthGrade));
+        : FavouritesOf(player).Any(hero => CanBePromotedBy([id], hero));
 
     /// <summary>Boxes of soul stones and of legend pieces are, as long as one of his heroes can still be promoted by what is in them.</summary>
     private static bool IsUseful(Player player, int id)
@@ -109,8 +110,12 @@ internal sealed partial class Life
             _ => [],
         };
         return things.Count == 0 || !things.TrueForAll(static thing => Tables.ItemRepository.Get(thing)?.Category is ItemCategory.SoulStone or ItemCategory.LegendPiece)
-            || player.Heroes.All.Any(hero => (things.Contains(Unit(hero).SoulStoneId) || things.Contains(Unit(hero).LegendPieceId)) && hero.PromoteCount < Tables.HeroRepository.MaxPromoteCount((int)Unit(hero).BirthGrade));
+            || player.Heroes.All.Any(hero => CanBePromotedBy(things, hero));
     }
+
+    private static bool CanBePromotedBy(List<int> things, HeroInventoryUnit hero) =>
+        (things.Contains(Unit(hero).SoulStoneId) || things.Contains(Unit(hero).LegendPieceId))
+        && hero.PromoteCount < Tables.HeroRepository.MaxPromoteCount((int)Unit(hero).BirthGrade);
 
     private void OpenBag()
     {

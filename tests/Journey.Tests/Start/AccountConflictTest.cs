@@ -70,13 +70,7 @@ public sealed class AccountConflictTest
     {
         using var game = new PlayedGame();
         var player = game.Player;
-        game.Open();
-        player.BecomePlayer("Juno");
-        long before = Game.DataManager.User.UserId;
-        game.Arrange(static inside => (inside.Account.State, inside.Account.DeleteAt) = (User.STATE_DEL_REQ, inside.Call.NowMs + (3 * 24 * 3600 * 1000)));
-        game.Kill();
-        player.Tap("No");
-        player.Until(static () => PlayedGame.Sees("Begin anew as another guest?"));
+        long before = ComeBackToBeDeleted(game);
         player.Tap("Begin Anew");
         player.SignIn();
         player.SkipStory();
@@ -89,13 +83,7 @@ public sealed class AccountConflictTest
     {
         using var game = new PlayedGame();
         var player = game.Player;
-        game.Open();
-        player.BecomePlayer("Juno");
-        long juno = Game.DataManager.User.UserId;
-        game.Arrange(static inside => (inside.Account.State, inside.Account.DeleteAt) = (User.STATE_DEL_REQ, inside.Call.NowMs + (3 * 24 * 3600 * 1000)));
-        game.Kill();
-        player.Tap("No");
-        player.Until(static () => PlayedGame.Sees("Begin anew as another guest?"));
+        long juno = ComeBackToBeDeleted(game);
         player.Tap("No");
         game.Kill();
         player.Tap("_facebook");
@@ -142,6 +130,20 @@ public sealed class AccountConflictTest
         player.SkipStory();
         Assert.Equal(newcomer, Game.DataManager.User.UserId);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>A guest who has asked to be deleted comes back, and does not want to stay after all.</summary>
+    private static long ComeBackToBeDeleted(PlayedGame game)
+    {
+        var player = game.Player;
+        game.Open();
+        player.BecomePlayer("Juno");
+        long juno = Game.DataManager.User.UserId;
+        game.Arrange(static inside => (inside.Account.State, inside.Account.DeleteAt) = (User.STATE_DEL_REQ, inside.Call.NowMs + (3 * 24 * 3600 * 1000)));
+        game.Kill();
+        player.Tap("No");
+        player.Until(static () => PlayedGame.Sees("Begin anew as another guest?"));
+        return juno;
     }
 
     private static void BeginAsGuest(PlayedGame game, string name)

@@ -86,6 +86,17 @@ public sealed class InventoryTests
     }
 
     [Fact]
+    public async Task Costumes_chosen_from_several_boxes_at_once_are_each_given_or_paid()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        UnitCostumeData costume = player.Look(inside => server.Tables.UnitCostumeRepository.GetValues().First(row => inside.Heroes.FindCostume(row.Id) == null));
+        int worth = server.Tables.ItemRepository.GetOrThrow(costume.ItemId).Value;
+        Receipt got = player.Look(inside => inside.Grant(TransactionReason.Test, Goods.Of(ConsumableSelectType.HeroCostume, costume.Id, 3)));
+        Assert.Equal([(costume.Id, 1), (Currencies.Mileage, 2 * worth)], got.Acquires.Select(entry => (entry.MetaId, entry.Amount)));
+    }
+
+    [Fact]
     public async Task Energy_returns_point_by_point_and_keeps_the_time_begun()
     {
         await using TestServer server = await TestServer.Start();

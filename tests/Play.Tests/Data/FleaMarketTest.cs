@@ -126,8 +126,7 @@ public sealed class FleaMarketTest : IDisposable
 
         // Whoever rests on the road over midnight hears of the next free rush hour.
         SignedInGame.Data.BeginDay();
-        _game.Clock.Ahead += TimeSpan.FromDays(1);
-        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _game.PassTo(_game.Clock.GetUtcNow().AddDays(1));
         _ = SignedInGame.Data.FollowDay();
         _game.Until(static () => Market.HasFreeCollect);
     }

@@ -92,6 +92,13 @@ public sealed class SignedInGame : IDisposable
     /// <inheritdoc cref="Ask{T}"/>
     public void Ask(Action<Action> request) => Ask<bool>(done => request(() => done(true)));
 
+    /// <summary>Puts the server's clock forward to this time, of which the game hears with its next answer.</summary>
+    public void PassTo(DateTimeOffset time)
+    {
+        Clock.Ahead += time - Clock.GetUtcNow();
+        Ask(Data.Ap.RequestInventoryAp);
+    }
+
     /// <param name="why">What it still waits for.</param>
     public void Until(Func<bool> condition, Func<string>? why = null)
     {
@@ -284,7 +291,8 @@ public sealed class SignedInGame : IDisposable
         if (level == LogLevel.Warning) _warnings.Enqueue(line);
 
         // A picture, or the list of them, that was on its way when the test before ended finds its folder gone.
-        if (level != LogLevel.Error || line.Contains("DownloadTexture", StringComparison.Ordinal) || line.EndsWith(".png", StringComparison.Ordinal) || line.EndsWith("_md5list.txt", StringComparison.Ordinal)) return;
+        bool isFromBefore = line.Contains("DownloadTexture", StringComparison.Ordinal) || line.EndsWith(".png", StringComparison.Ordinal) || line.EndsWith("_md5list.txt", StringComparison.Ordinal);
+        if (level != LogLevel.Error || isFromBefore) return;
         lock (_complaints) _complaints.Add(line);
     }
 }

@@ -292,12 +292,7 @@ public sealed class TavernTest : IDisposable
         Assert.Equal([GachaGrade.Legend, GachaGrade.Unique], shown.Take(2).Select(static one => one.Grade));
     }
 
-    /// <summary>The game hears of the time with its next answer.</summary>
-    private void MoveTo(DateTime time)
-    {
-        _game.Clock.Ahead += time - _game.Clock.GetUtcNow().UtcDateTime;
-        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
-    }
+    private void MoveTo(DateTime time) => _game.PassTo(new DateTimeOffset(time, TimeSpan.Zero));
 
     /// <summary>Whoever is new is shown even then, and closed by the back key.</summary>
     private void SkipAll(PopupManager popups)

@@ -121,13 +121,7 @@ public sealed class ArenaTest : ArenaWalk
         Assert.Equal(1, ContentOf<TopHonorTournamentContent>().AttackCount);
     }
 
-    /// <summary>With any answer comes the new time.</summary>
-    private void PassMidnight()
-    {
-        var now = Session.Clock.GetUtcNow();
-        Session.Clock.Ahead += now.Date.AddDays(1).AddMinutes(1) - now.DateTime;
-        Session.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
-    }
+    private void PassMidnight() => Session.PassTo(Session.Clock.GetUtcNow().UtcDateTime.Date.AddDays(1).AddMinutes(1));
 
     private void EnterLeague()
     {

@@ -120,9 +120,8 @@ public sealed class GuildRaidTest : IDisposable
     {
         _member.Arrive();
         _member.Enter(static town => town.OnReqGetGuildAndUserAsync(true));
-        var (clock, now) = (_member.Server.Clock, _member.Server.Clock.GetUtcNow());
-        clock.Ahead += now.Date.AddDays(7 - (((int)now.DayOfWeek + 6) % 7)).AddMinutes(1) - now.DateTime;
-        _member.Server.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        var today = _member.Server.Clock.GetUtcNow().UtcDateTime.Date;
+        _member.Server.PassTo(today.AddDays(7 - (((int)today.DayOfWeek + 6) % 7)).AddMinutes(1));
         _member.Player.Tap("GuildPage/_btnRankReward");
     }
 
@@ -187,8 +186,7 @@ public sealed class GuildRaidTest : IDisposable
         player.ChooseTroop();
         player.Tap("DeckSetupPage/_btnStart");
         player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonMessageCheckBox));
-        _member.Server.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - _member.Server.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
-        _member.Server.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _member.Server.PassTo(DateTimeOffset.FromUnixTimeMilliseconds(end).AddMinutes(1));
         player.Until(static () => Game.PageManager.CurrentPage is not DeckSetupPage);
         Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonMessageCheckBox));
     }

@@ -68,8 +68,7 @@ public sealed class GuildTest : IDisposable
         Assert.True(SignedInGame.Data.Inventory.Dia >= diamonds);
 
         // The hall knows when the next day is there. They go back to it right after the last move, and see there what it has brought.
-        _game.Clock.Ahead += TimeSpan.FromDays(1);
-        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _game.PassTo(_game.Clock.GetUtcNow().AddDays(1));
         _player.Until(Guild.CanAttendance);
         _player.Tap("GuildPage/_btnAttendance");
         _player.Until(static () => Board is { IsInputOpen: true });

@@ -95,8 +95,7 @@ public sealed class GuildWarTest : IDisposable
 
         // Night brings another attack, also to whoever is on the field already.
         int attacks = Guild.WarBattleFieldResponse!.AttackMaxCount;
-        PassTo(Guild.WarNightAt);
-        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _game.PassTo(DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarNightAt).AddMinutes(1));
         _player.Until(() => Guild.WarBattleFieldResponse.AttackMaxCount == attacks + 1);
 
         // Whoever leaves for the road is not on the way back to the war's own page.
@@ -105,7 +104,7 @@ public sealed class GuildWarTest : IDisposable
         GoToField();
         Attack(() =>
         {
-            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null)) is { WarState: WarState.DuringWar or WarState.EndWar } war) PassTo(war.EndTime);
+            while (_game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null)) is { WarState: WarState.DuringWar or WarState.EndWar } war) MoveClock(war.EndTime);
         });
         _player.Until(static () => Page == PageId.GuildWar && Game.PopupManager.IsOpenPopup(PopupId.CommonReward));
     }
@@ -123,8 +122,7 @@ public sealed class GuildWarTest : IDisposable
         _player.Tap("GuildWarDefenseInfoPopup/_btnStart");
         _player.Until(static () => Page == PageId.DeckSetup);
         int attacks = Guild.WarBattleFieldResponse!.AttackMaxCount;
-        PassTo(Guild.WarNightAt);
-        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        _game.PassTo(DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarNightAt).AddMinutes(1));
         _player.Until(() => Page == PageId.GuildWarBattleField && Guild.WarBattleFieldResponse.AttackMaxCount == attacks + 1);
     }
 
@@ -137,7 +135,7 @@ public sealed class GuildWarTest : IDisposable
         Game.SceneController.LobbyScene!.OnSelectTerritory(false, null);
         _member.Enter(static town => town.OnReqGetGuildAndUserAsync(true));
         Assert.Equal(WarState.Waiting, Guild.WarLobbyResponse!.WarState);
-        PassTo(Guild.WarLobbyResponse.EndTime);
+        MoveClock(Guild.WarLobbyResponse.EndTime);
 
         // With any answer comes the new time.
         _game.Get(static () => Game.NetworkHandler.Guild.GetWarAsync(null));
@@ -177,9 +175,9 @@ public sealed class GuildWarTest : IDisposable
     }
 
     /// <summary>Lets the time pass for which the war stays as it is.</summary>
-    private void EndState() => PassTo(Guild.WarResponse!.EndTime);
+    private void EndState() => MoveClock(Guild.WarResponse!.EndTime);
 
-    private void PassTo(long end) => _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
+    private void MoveClock(long end) => _game.Clock.Ahead += DateTimeOffset.FromUnixTimeMilliseconds(end) - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(1);
 
     private void OpenDefence()
     {

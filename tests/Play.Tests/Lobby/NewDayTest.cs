@@ -113,12 +113,8 @@ public sealed class NewDayTest : IDisposable
         _game.Ask(Data.Mission.RequestSeasonPass);
     }
 
-    /// <summary>Some minutes later than that, as the game hears with its next answer.</summary>
-    private void PassTo(DateTimeOffset time)
-    {
-        _game.Clock.Ahead += time - _game.Clock.GetUtcNow() + TimeSpan.FromMinutes(5);
-        _game.Ask(Data.Ap.RequestInventoryAp);
-    }
+    /// <summary>Some minutes later than that.</summary>
+    private void PassTo(DateTimeOffset time) => _game.PassTo(time.AddMinutes(5));
 
     private void LookAtTown()
     {

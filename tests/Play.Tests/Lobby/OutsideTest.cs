@@ -328,7 +328,6 @@ public sealed class OutsideTest : IDisposable
     {
         var now = _game.Clock.GetUtcNow().UtcDateTime;
         var next = now.Date.AddDays(((int)day - (int)now.DayOfWeek + 7) % 7).AddHours(hour);
-        _game.Clock.Ahead += (next > now ? next : next.AddDays(7)) - now;
-        _game.Ask(Data.Ap.RequestInventoryAp);
+        _game.PassTo(next > now ? next : next.AddDays(7));
     }
 }

@@ -84,7 +84,7 @@ public sealed partial class UICardUnit : UIUnitView
     public void SetColor(ColorType colorType, BirthGrade birthGrade)
     {
         _frameImg.Sprite = Atlas.GetUnitIngameFrame(colorType, birthGrade);
-        _ground.Sprite = Sprites.FindIfAny($"card_{colorType.ToString().ToLowerInvariant()}") ?? Sprites.Find("card_cream");
+        _ground.Sprite = Sprites.FindIfAny($"card_{colorType.LowerName()}") ?? Sprites.Find("card_cream");
         _imgSymbol.Enabled = UsesSymbols;
         if (UsesSymbols && colorType is >= ColorType.Red and <= ColorType.Purple) _imgSymbol.Sprite = Atlas.GetUnitFrameAttributeIcon(colorType);
     }

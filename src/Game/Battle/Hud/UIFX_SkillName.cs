@@ -17,7 +17,7 @@ public sealed class UIFX_SkillName : Component
     {
         var looks = GameObject.GetOrAdd<Looks>();
         looks.Turn(_look, false);
-        looks.Turn(_look = color.ToString().ToLowerInvariant(), true);
+        looks.Turn(_look = color.LowerName(), true);
         _nameTxt.Value = name;
     }
 }

@@ -37,7 +37,7 @@ public sealed class IngameLeaguePromotePopup : Popup
         _txtLeagueTitle.Value = isChampion
             ? LocalText.GetString("League_Champion_Title")
             : LocalText.GetStringFormat("League_Promotion_Title" + day, LeagueUIUtil.GetLeagueName(next));
-        _imgRank.Sprite = Sprites.Find("league_emblem_" + (isChampion ? "champion" : next.ToString().ToLowerInvariant()));
+        _imgRank.Sprite = Sprites.Find("league_emblem_" + (isChampion ? "champion" : next.LowerName()));
         _spineWin.Show(heroes);
         _btnBack.SetClick(done);
     }

@@ -42,7 +42,7 @@ public sealed class EventListView : ContentViewBase<EventContent>
         bool isOther = _info != null && _info.Played != info.Played;
         _info = info;
         _txtName.Value = LocalText.GetString(info.MetaData!.StrName);
-        _imgRibbon.Sprite = Sprites.Find($"ribbon_{info.MetaData.RibbonColor.ToString().ToLowerInvariant()}") ?? _imgRibbon.Sprite;
+        _imgRibbon.Sprite = Sprites.Find($"ribbon_{info.MetaData.RibbonColor.LowerName()}") ?? _imgRibbon.Sprite;
         _end.Begin(info.Until, () => _ = _content.UpdateEndEventData());
         if (_curView == null) return;
         if (isOther) Clear();

@@ -104,7 +104,7 @@ public sealed partial class ExpeditionDeckSetupPage : Page<ExpeditionDeckSetupCo
         _imgEareIcon.GameObject.SetActive(!hasClient);
         if (hasClient) _helperPortrait.UpdateView(new HelperPortraitListItem.HelperPortraitListItemData(0, errand.ExpeditionClientHelper));
         else _imgEareIcon.Sprite = AtlasService.GetExpedition(MetaTableManager.ExpeditionAreaRepository.Get(errand.ExpeditionArea)?.IconResource);
-        _imgGrade.Sprite = AtlasService.GetExpedition("expedition_grade_" + errand.ExpeditionGrade.ToString().ToLowerInvariant());
+        _imgGrade.Sprite = AtlasService.GetExpedition("expedition_grade_" + errand.ExpeditionGrade.LowerName());
         _goHelpers.SetActive(errand.RequiredHelperAmount > 0);
         _txtTitle.Value = LocalText.GetScriptString(errand.ScriptTitle);
         _txtDesc.Value = LocalText.GetScriptString(errand.ScriptExpeditionDesc);

@@ -32,7 +32,7 @@ public sealed class ExpeditionFlight : ContentViewBase
         _isSkipped = false;
         _fanfare = isDeparture ? SoundManager.Efx.ExpeditionStart : SoundManager.Efx.ExpeditionComplete;
         SoundManager.PlayUISound(_fanfare);
-        _imgBalloon.Sprite = AtlasService.GetExpedition("expedition_balloon_" + grade.ToString().ToLowerInvariant());
+        _imgBalloon.Sprite = AtlasService.GetExpedition("expedition_balloon_" + grade.LowerName());
         GameObject.SetActive(true);
         for (int i = 0; i < _crew.Length; i++) Board(_crew[i], i < heroes.Count ? heroes[i] : 0);
         _canvasGroup.Alpha = 0;

@@ -51,7 +51,7 @@ public sealed partial class GuildAttendanceView
     private void Burst(BlockType type, Vector2 place)
     {
         var parent = _gameSystem!.UIIngameMain.UIHighDepthEffectParent.GameObject;
-        if (ColorNames.IsColor(type) && ResourceManager.LoadResource<Layout>(MergeFxPath + type.ToString().ToLowerInvariant(), ResourceManager.Bundle.fx) is { } effect)
+        if (ColorNames.IsColor(type) && ResourceManager.LoadResource<Layout>(MergeFxPath + type.LowerName(), ResourceManager.Bundle.fx) is { } effect)
         {
             var burst = effect.Create(parent);
             burst.Transform.Position = place;

@@ -119,7 +119,7 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
     {
         // Heroes of six stars bring a home of their own.
         bool isLegend = unit.BirthGrade == BirthGrade.Star6;
-        string color = unit.ColorType.ToString().ToLowerInvariant();
+        string color = unit.ColorType.LowerName();
         _imgBg.Sprite = isLegend ? SpriteService.GetUnitInfoBg(unit.ResourceId) : SpriteService.GetUnitInfoBg(unit.ColorType);
         _imgCenterBg.Sprite = isLegend ? SpriteService.GetUnitInfoCenterBg(unit.ResourceId) : SpriteService.GetUnitInfoCenterBg(unit.ColorType);
         _imgFloor.Sprite = _imgSmallFloor.Sprite = isLegend ? SpriteService.GetUnitInfoFloor(unit.ResourceId) : SpriteService.GetUnitInfoFloor(unit.ColorType);

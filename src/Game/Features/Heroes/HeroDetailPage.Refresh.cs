@@ -51,7 +51,7 @@ public sealed partial class HeroDetailPage
     private void Refresh()
     {
         var (row, unit) = (_content.Row, _content.Unit);
-        string color = unit.ColorType.ToString().ToLowerInvariant();
+        string color = unit.ColorType.LowerName();
         _txtName.Value = LocalText.GetString(unit.StrName);
         _imgRibbon.Sprite = Sprites.Find($"ribbon_{color}") ?? _imgRibbon.Sprite;
         _imgClass.Sprite = AtlasService.GetUnitInfoClass(unit.ClassType);

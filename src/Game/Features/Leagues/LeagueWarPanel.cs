@@ -63,5 +63,5 @@ public sealed class LeagueWarPanel : ContentViewBase
     }
 
     /// <summary>The arena in the colours of a league.</summary>
-    internal static Sprite? LandOf(LeagueType league) => UIUtils.GetBackgroundSprite("Background/League/leaguebg_" + league.ToString().ToLowerInvariant());
+    internal static Sprite? LandOf(LeagueType league) => UIUtils.GetBackgroundSprite("Background/League/leaguebg_" + league.LowerName());
 }

@@ -112,7 +112,7 @@ public sealed class TavernSwipePage : Page<TavernSwipeContent>
         while (views.ChildCount > 0) views.Child(0).DestroyNow();
         foreach (var pack in _content.Packs)
         {
-            var layout = ResourceManager.LoadResource<Layout>("UI/OutGame/Tavern/board_tavern_gacha_" + pack.Type.ToString().ToLowerInvariant(), ResourceManager.Bundle.ui_outgame);
+            var layout = ResourceManager.LoadResource<Layout>("UI/OutGame/Tavern/board_tavern_gacha_" + pack.Type.LowerName(), ResourceManager.Bundle.ui_outgame);
             if (layout?.Create(views) is { } view && view.Get<TavernView>() is { } shown) shown.Show(_content, pack);
         }
 

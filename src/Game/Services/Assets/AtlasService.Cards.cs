@@ -21,7 +21,7 @@ public sealed partial class AtlasService
     public Sprite? GetPlate(ColorType color) => GetCommon("plate_" + ElementOr(color, "purple"));
 
     /// <summary>What a legend's draw comes in.</summary>
-    public Sprite? GetLegendLantern(GachaGrade grade) => Get(AtlasType.UITavernDynamic, "legend_lantern_" + Lower(grade));
+    public Sprite? GetLegendLantern(GachaGrade grade) => Get(AtlasType.UITavernDynamic, "legend_lantern_" + grade.LowerName());
 
     private static string MetalOf(BirthGrade grade) => Metals[Math.Clamp((int)grade, 1, Metals.Length) - 1];
 }

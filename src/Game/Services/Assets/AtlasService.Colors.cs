@@ -23,7 +23,7 @@ public sealed partial class AtlasService
 
     public Sprite? GetSoulStoneFrame(ColorType color) => Get(AtlasType.UnitCommonDynamic, "unit_frame_soul_stone_" + ElementOr(color, "gray"));
 
-    public Sprite? GetSoulStone(ColorType color) => GetItemLargeIcon(IsElement(color) ? $"soul_stone_{Lower(color)}" : "soul_stone");
+    public Sprite? GetSoulStone(ColorType color) => GetItemLargeIcon(IsElement(color) ? $"soul_stone_{color.LowerName()}" : "soul_stone");
 
     public Sprite? GetUnitInfoClassBg(ColorType color) => Get(AtlasType.UnitCommonDynamic, "unit_info_class_bg_" + ElementOr(color, "none"));
 
@@ -31,27 +31,27 @@ public sealed partial class AtlasService
 
     public Sprite? GetFrameSymbol(ColorType color) => Get(AtlasType.UnitCommonDynamic, "unit_frame_attribute_" + Element(color));
 
-    public Sprite? GetUnitFrameAttributeIcon(ColorType color) => Get(AtlasType.UnitCommonDynamic, "unit_frame_attribute_" + Lower(color));
+    public Sprite? GetUnitFrameAttributeIcon(ColorType color) => Get(AtlasType.UnitCommonDynamic, "unit_frame_attribute_" + color.LowerName());
 
-    public Sprite? GetUnitInfoAttributeIcon(ColorType color) => Get(AtlasType.UnitCommonDynamic, "unit_info_attribute_" + Lower(color));
+    public Sprite? GetUnitInfoAttributeIcon(ColorType color) => Get(AtlasType.UnitCommonDynamic, "unit_info_attribute_" + color.LowerName());
 
-    public Sprite? GetUnitCostumeBg(ColorType color) => GetUnitCostumeBg(Lower(color));
+    public Sprite? GetUnitCostumeBg(ColorType color) => GetUnitCostumeBg(color.LowerName());
 
     public Sprite? GetUnitCostumeBg(string name) => Get(AtlasType.UnitCommonDynamic, "unit_costume_list_frame_bg_" + name);
 
-    public Sprite? GetEnemyAttributeIcon(ColorType color) => GetCommon("common_enemy_attribute_" + Lower(color));
+    public Sprite? GetEnemyAttributeIcon(ColorType color) => GetCommon("common_enemy_attribute_" + color.LowerName());
 
     public Sprite? GetBlockIcon(ColorType color) => GetCommon("common_block_" + ElementOr(color, "purple"));
 
-    public Sprite? GetAdventFrameBlock(ColorType color) => GetAdvent("advent_frame_block_" + Lower(color));
+    public Sprite? GetAdventFrameBlock(ColorType color) => GetAdvent("advent_frame_block_" + color.LowerName());
 
-    public Sprite? GetTavernAttributeBg(ColorType color) => Get(AtlasType.UITavernDynamic, "tavern_bg_pickup_" + Lower(color));
+    public Sprite? GetTavernAttributeBg(ColorType color) => Get(AtlasType.UITavernDynamic, "tavern_bg_pickup_" + color.LowerName());
 
-    public Sprite? GetTavernPackIcon(ColorType color) => Get(AtlasType.UITavernDynamic, "tavern_pack_pickup_" + Lower(color));
+    public Sprite? GetTavernPackIcon(ColorType color) => Get(AtlasType.UITavernDynamic, "tavern_pack_pickup_" + color.LowerName());
 
     public Sprite? GetTavernPackRestIcon() => Get(AtlasType.UITavernDynamic, "tavern_pack_pickup_Rest");
 
-    public Sprite? GetTavernSymbol(ColorType color) => Get(AtlasType.UITavernDynamic, "tavern_pack_pickup_attribute_" + Lower(color));
+    public Sprite? GetTavernSymbol(ColorType color) => Get(AtlasType.UITavernDynamic, "tavern_pack_pickup_attribute_" + color.LowerName());
 
     public Sprite? GetTavernPackPickupAttributeIcon(ColorType color) => GetTavernSymbol(color);
 
@@ -60,11 +60,11 @@ public sealed partial class AtlasService
     public Sprite? GetIngameEnemySymbol(ColorType color) => GetIngameDynamic("ingame_enemy_attribute_" + Element(color));
 
     private static string FrameColor(ColorType color, BirthGrade grade, string otherwise) =>
-        color is >= ColorType.Red and <= ColorType.Neutral ? Lower(color) + (grade == BirthGrade.Star6 ? "_star6" : "") : otherwise;
+        color is >= ColorType.Red and <= ColorType.Neutral ? color.LowerName() + (grade == BirthGrade.Star6 ? "_star6" : "") : otherwise;
 
     private static bool IsElement(ColorType color) => color is >= ColorType.Red and <= ColorType.Purple;
 
-    private static string ElementOr(ColorType color, string otherwise) => IsElement(color) ? Lower(color) : otherwise;
+    private static string ElementOr(ColorType color, string otherwise) => IsElement(color) ? color.LowerName() : otherwise;
 
-    private static string Element(ColorType color) => IsElement(color) ? Lower(color) : throw new ArgumentOutOfRangeException(nameof(color), color, null);
+    private static string Element(ColorType color) => IsElement(color) ? color.LowerName() : throw new ArgumentOutOfRangeException(nameof(color), color, null);
 }

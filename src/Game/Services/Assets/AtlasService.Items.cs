@@ -40,7 +40,7 @@ public sealed partial class AtlasService
 
     public Sprite? GetIngameBoostFrame(ItemGrade grade) => GetIngameDynamic("ingame_helper_boost_slot_" + Rarity(grade));
 
-    public Sprite? GetHelperBoostBg(ItemGrade grade) => Get(AtlasType.HelperCommonDynamic, "boost_item_slot_" + Lower(grade));
+    public Sprite? GetHelperBoostBg(ItemGrade grade) => Get(AtlasType.HelperCommonDynamic, "boost_item_slot_" + grade.LowerName());
 
     public Sprite? GetHelperFrame(BirthGrade grade) => Get(AtlasType.HelperCommonDynamic, grade switch
     {
@@ -60,14 +60,14 @@ public sealed partial class AtlasService
     };
 
     public static string GetEquipSlotImgName(ItemGrade grade) =>
-        "equip_slot_" + Lower(grade is >= ItemGrade.Uncommon and <= ItemGrade.Epic ? grade : ItemGrade.Common);
+        "equip_slot_" + (grade is >= ItemGrade.Uncommon and <= ItemGrade.Epic ? grade : ItemGrade.Common).LowerName();
 
     public Sprite? GetEquipItemSlotBg(int level) => Get(AtlasType.UnitCommonDynamic, GetEquipSlotImgName(GetEquipSlotItemGrade(level)));
 
     public Sprite? GetEquipItemSlotCategory(int level, ItemCategory category) =>
-        Get(AtlasType.UnitCommonDynamic, $"{GetEquipSlotImgName(GetEquipSlotItemGrade(level))}_{Lower(category)}");
+        Get(AtlasType.UnitCommonDynamic, $"{GetEquipSlotImgName(GetEquipSlotItemGrade(level))}_{category.LowerName()}");
 
-    private static string Rarity(ItemGrade grade) => Lower(grade switch
+    private static string Rarity(ItemGrade grade) => (grade switch
     {
         ItemGrade.Star1 or ItemGrade.Star2 => ItemGrade.Common,
         ItemGrade.Star3 => ItemGrade.Uncommon,
@@ -75,7 +75,7 @@ public sealed partial class AtlasService
         ItemGrade.Star5 => ItemGrade.Unique,
         ItemGrade.Star6 => ItemGrade.Epic,
         _ => grade,
-    });
+    }).LowerName();
 
     private Sprite? ItemIcon(string format, string? icon, string otherwise = NoIcon) =>
         Get(AtlasType.ItemIcon, Fill(format, icon)) ?? Get(AtlasType.ItemIcon, Fill(format, otherwise));

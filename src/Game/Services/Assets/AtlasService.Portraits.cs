@@ -10,7 +10,7 @@ public sealed partial class AtlasService
     public const string HelperIconFormatString = "h{0:D3}_si";
 
     public static string GetCostumeIconName(CostumeType costume) =>
-        costume is >= CostumeType.Costume_01 and <= CostumeType.Costume_05 ? "_" + Lower(costume) : "";
+        costume is >= CostumeType.Costume_01 and <= CostumeType.Costume_05 ? "_" + costume.LowerName() : "";
 
     public Sprite? GetUnitIcon(int id, ResourceType type, CostumeType costume = CostumeType.Normal) =>
         Get(AtlasType.UnitIcon, PortraitName(id, "mi", type) + GetCostumeIconName(costume));
@@ -39,11 +39,11 @@ public sealed partial class AtlasService
 
     public Sprite? GetUnitUsedDeckIcon(int id, ResourceType type, int costumeId) => GetUnitThumbnail(id, type, CostumeOf(costumeId));
 
-    public Sprite? GetHelperThumbnail(int id, ResourceType type) => GetThumbnailIcon($"h{id:D3}_thumbnail_{Lower(type)}");
+    public Sprite? GetHelperThumbnail(int id, ResourceType type) => GetThumbnailIcon($"h{id:D3}_thumbnail_{type.LowerName()}");
 
     public Sprite? GetHelperIcon(int id) => Get(AtlasType.HelperIcon, Fill(HelperIconFormatString, id));
 
-    public Sprite? GetRaidMonster(int id, ColorType color) => Get(AtlasType.RaidMonster, $"u{id:D3}_raid_{Lower(color)}");
+    public Sprite? GetRaidMonster(int id, ColorType color) => Get(AtlasType.RaidMonster, $"u{id:D3}_raid_{color.LowerName()}");
 
     public Sprite? GetAdventStageIcon(int resourceId) => GetAdvent($"advent_stage_u{resourceId:D3}");
 
@@ -62,7 +62,7 @@ public sealed partial class AtlasService
         _ => null,
     };
 
-    private static string PortraitName(int id, string size, ResourceType type) => $"u{id:D3}_{size}_{Lower(type)}";
+    private static string PortraitName(int id, string size, ResourceType type) => $"u{id:D3}_{size}_{type.LowerName()}";
 
     private CostumeType CostumeOf(int costumeId) => Tables?.UnitCostumeRepository.Get(costumeId)?.CostumeType ?? CostumeType.Normal;
 

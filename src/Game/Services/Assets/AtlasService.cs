@@ -65,8 +65,6 @@ public sealed partial class AtlasService : SingletonComponent<AtlasService>
         if (_itemBlockUsers > 0 && --_itemBlockUsers == 0) UnloadSpriteAtlas(AtlasType.IngameItemBlock);
     }
 
-    private static string Lower<T>(T value) where T : struct, Enum => value.ToString().ToLowerInvariant();
-
     private static string Fill(string format, object? value) => string.Format(CultureInfo.InvariantCulture, format, value);
 
     private Sprite? Get(AtlasType type, string? name) => _atlasSpriteGetters.GetValueOrDefault(type)?.Get(name);

@@ -12,7 +12,7 @@ internal sealed class ColorNames
     public ColorNames(string pattern)
     {
         for (var color = BlockType.Red; color <= BlockType.Blue; color++)
-            _names[color - BlockType.Red] = string.Format(CultureInfo.InvariantCulture, pattern, color.ToString().ToLowerInvariant(), color);
+            _names[color - BlockType.Red] = string.Format(CultureInfo.InvariantCulture, pattern, color.LowerName(), color);
     }
 
     public string this[BlockType blockType] =>

@@ -29,8 +29,8 @@ public static partial class GameUtils
         if (Tables.NpcSpineViewRepository.Get(npcId) is not { } row) return null;
         string name = row.ResourceName ?? "";
         if (row.ResourceType != NpcResourceType.Unit) return $"{row.ResourceType}/{name}/{name}_SkeletonData";
-        string hero = name.ToLowerInvariant(), kind = Lower(row.IllustType), dress = Lower(row.CostumeType);
-        return $"Unit/{Lower(row.ClassType)}/{hero}/{kind}/{dress}/{hero}_{kind}_{dress}_SkeletonData";
+        string hero = name.ToLowerInvariant(), kind = row.IllustType.LowerName(), dress = row.CostumeType.LowerName();
+        return $"Unit/{row.ClassType.LowerName()}/{hero}/{kind}/{dress}/{hero}_{kind}_{dress}_SkeletonData";
     }
 
     /// <summary>Shows who speaks in a story, and hides the graphic when there is no such figure.</summary>

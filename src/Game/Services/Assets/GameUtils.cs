@@ -95,8 +95,8 @@ public static partial class GameUtils
     /// <summary>Where the figure of a hero or monster lies.</summary>
     public static string GetSpineResPath(UnitSpineViewData row, CostumeType costume)
     {
-        string name = $"u{row.ResourceNum}_{Plain(row.UnitName)}", kind = Lower(row.IllustType), dress = Lower(costume);
-        return $"Unit/{Lower(row.ClassType)}/{name}/{kind}/{dress}/{name}_{kind}_{dress}_SkeletonData";
+        string name = $"u{row.ResourceNum}_{Plain(row.UnitName)}", kind = row.IllustType.LowerName(), dress = costume.LowerName();
+        return $"Unit/{row.ClassType.LowerName()}/{name}/{kind}/{dress}/{name}_{kind}_{dress}_SkeletonData";
     }
 
     private static void InitView(SkeletonGraphic sg, int viewId, UnitSpineViewType view)
@@ -131,8 +131,6 @@ public static partial class GameUtils
         sg.Data = data;
         return data is not null;
     }
-
-    private static string Lower<T>(T value) where T : struct, Enum => value.ToString().ToLowerInvariant();
 
     /// <summary>A name as it stands in paths.</summary>
     private static string Plain(string? name) => (name ?? "").Replace(" ", "", StringComparison.Ordinal).ToLowerInvariant();

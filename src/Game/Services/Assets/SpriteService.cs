@@ -39,7 +39,7 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
         unit.BirthGrade == BirthGrade.Star6 ? GetHeroesBg(string.Create(CultureInfo.InvariantCulture, $"u{unit.ResourceId:D3}")) : GetHeroesBg(unit.ColorType);
 
     /// <summary>Where heroes of a colour are at home.</summary>
-    public Sprite? GetHeroesBg(ColorType color) => GetHeroesBg(Lower(color));
+    public Sprite? GetHeroesBg(ColorType color) => GetHeroesBg(color.LowerName());
 
     public Sprite? GetHeroesBg(string name) => Get(HeroesBgPath, "bg_heroes_" + name);
 
@@ -49,11 +49,11 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
 
     public Sprite? GetAdventBg(string? name) => Get(AdventBgPath, name);
 
-    public Sprite? GetUnitInfoBg(ColorType color) => Get(UnitInfoPath, $"unit_info_{Lower(color)}_bg");
+    public Sprite? GetUnitInfoBg(ColorType color) => Get(UnitInfoPath, $"unit_info_{color.LowerName()}_bg");
 
-    public Sprite? GetUnitInfoCenterBg(ColorType color) => Get(UnitInfoPath, $"unit_info_{Lower(color)}_center_bg");
+    public Sprite? GetUnitInfoCenterBg(ColorType color) => Get(UnitInfoPath, $"unit_info_{color.LowerName()}_center_bg");
 
-    public Sprite? GetUnitInfoFloor(ColorType color) => Get(UnitInfoPath, $"unit_info_{Lower(color)}_floor");
+    public Sprite? GetUnitInfoFloor(ColorType color) => Get(UnitInfoPath, $"unit_info_{color.LowerName()}_floor");
 
     public Sprite? GetUnitInfoBg(int resourceId) => Get(UnitInfoPath, $"unit_info_u{resourceId:D3}_bg");
 
@@ -66,6 +66,4 @@ public sealed class SpriteService : SingletonComponent<SpriteService>
         foreach (var sprite in _sprites.Values) ResourceManager.UnLoadResource(sprite);
         _sprites.Clear();
     }
-
-    private static string Lower(ColorType color) => color.ToString().ToLowerInvariant();
 }

@@ -35,7 +35,7 @@ public sealed class VideoManager : Component
 
     /// <summary>The address of the prologue in the player's language.</summary>
     public static async Task<string> GetVideoPath() =>
-        $"{await UIMovieDownload.GetHost()}/Video/{Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).ToString().ToLowerInvariant()}/{FileName}";
+        $"{await UIMovieDownload.GetHost()}/Video/{Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).LowerName()}/{FileName}";
 
     /// <param name="playStep">The occasion.</param>
     /// <param name="done">Runs once, when the film is over or was skipped, or cannot be shown.</param>

@@ -18,7 +18,7 @@ internal static class Admission
     public static Lodge AsDoorkeeper(Call call)
     {
         Lodge guild = Lodges.Own(call);
-        Refusal.Unless(GuildRules.Of(call).FunctionsOf(guild.FindMember(call.Player.Id)!.Grade).IsGuildApproveJoin, QvErrorCode.ECG_NO_PERMISSION);
+        Refusal.Unless(GuildRules.RightsOf(call, guild).IsGuildApproveJoin, QvErrorCode.ECG_NO_PERMISSION);
         return guild;
     }
 

@@ -46,7 +46,7 @@ internal sealed class MemberFeature : IFeature
     {
         if (Lodges.FindOwn(call) is { } guild)
         {
-            Refusal.Unless(GuildRules.Of(call).FunctionsOf(guild.FindMember(call.Player.Id)!.Grade).IsGuildLeave, QvErrorCode.ECG_NO_PERMISSION);
+            Refusal.Unless(GuildRules.RightsOf(call, guild).IsGuildLeave, QvErrorCode.ECG_NO_PERMISSION);
             Departure.Leave(call.Player, guild);
         }
 

@@ -46,7 +46,7 @@ internal sealed class WarAttackFeature : IFeature
     private static bool Release(Call call)
     {
         long defenderId = call.Query<long>("defenceUserId");
-        GuildWar? war = Lodges.FindOwn(call) is { } guild ? GuildWar.CatchUp(call, guild) : null;
+        GuildWar? war = WarFeature.FindLatest(call);
         if (war?.Match.Away.Find(defenderId)?.HeldBy != call.Player.Id) return false;
         war.Release(call.Player.Id);
         return true;

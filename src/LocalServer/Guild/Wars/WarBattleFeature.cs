@@ -54,7 +54,7 @@ internal sealed class WarBattleFeature : IFeature
     private static (GuildWar? War, WarMatch.Battle? Battle) Latest(Call call, long defenderId)
     {
         Refusal.Unless(defenderId != 0 && call.Player.State<GuildSeat>().LastWarFoe == defenderId, QvErrorCode.ECG_GUILD_WAR_BATTLE_INVALIDATE);
-        GuildWar? war = Lodges.FindOwn(call) is { } guild ? GuildWar.CatchUp(call, guild) : null;
+        GuildWar? war = WarFeature.FindLatest(call);
         return (war, war?.Match.Battles.FindLast(battle => battle.AttackerId == call.Player.Id && battle.DefenderId == defenderId));
     }
 

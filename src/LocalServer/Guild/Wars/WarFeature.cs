@@ -13,6 +13,9 @@ internal sealed class WarFeature : IFeature
     /// <summary>The calling player's war; refuses when there is none.</summary>
     public static GuildWar Own(Call call) => GuildWar.Current(call, Lodges.Own(call)) ?? throw new Refusal(QvErrorCode.ECG_GUILD_WAR_ENTITY_NOTFOUND);
 
+    /// <summary>The latest war of the calling player's guild, which may be over; null without a guild or a war.</summary>
+    public static GuildWar? FindLatest(Call call) => Lodges.FindOwn(call) is { } guild ? GuildWar.CatchUp(call, guild) : null;
+
     public void Map(Routes routes)
     {
         routes.Map(GuildApi.GetWar, Get);

@@ -1,3 +1,4 @@
+using LocalServer.Heroes;
 using QvApiModels.Guild;
 using QvApiModels.Guild.War;
 using QvApiModels.Hero;
@@ -93,21 +94,10 @@ internal static class WarRecords
         OpponentMemberName = battle.IsPlayerGuild ? battle.OpponentGuildMemberNickname : battle.PlayerGuildMemberNickname,
     };
 
-    private static WarMemberStateUnit Defender(HeroInventoryUnitWithCostume hero, long maxHealth, long health) => new()
+    private static WarMemberStateUnit Defender(HeroInventoryUnitWithCostume hero, long maxHealth, long health)
     {
-        Id = hero.Id,
-        UnitMetaId = hero.UnitMetaId,
-        Level = hero.Level,
-        PromoteCount = hero.PromoteCount,
-        IsAwaken = hero.IsAwaken,
-        SkillLevels = hero.SkillLevels,
-        EquipLevels = hero.EquipLevels,
-        PassiveSkillIds = hero.PassiveSkillIds,
-        PassiveSkillLockedFlags = hero.PassiveSkillLockedFlags,
-        BattlePower = hero.BattlePower,
-        CostumeId = hero.CostumeId,
-        CostumeMetaId = hero.CostumeMetaId,
-        MaxHp = maxHealth,
-        CurrentHp = health,
-    };
+        var defender = HeroRules.CopyAs<WarMemberStateUnit>(hero);
+        (defender.MaxHp, defender.CurrentHp) = (maxHealth, health);
+        return defender;
+    }
 }

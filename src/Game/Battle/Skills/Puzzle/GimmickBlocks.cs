@@ -67,7 +67,7 @@ internal sealed class GimmickBlocks(IngameStageManager battle)
         _ => null,
     };
 
-    private static string GetColor(BlockDestroyInfo info) => info.BlockType.ToString().ToLowerInvariant();
+    private static string GetColor(BlockDestroyInfo info) => info.BlockType.LowerName();
 
     private SkillFunctionCustomData? GetFunction(string set) => battle.Tables.FunctionSetCustomRepository.Get(set).SkillFunctions.FirstOrDefault();
 

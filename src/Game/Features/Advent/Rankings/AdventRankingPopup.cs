@@ -26,7 +26,7 @@ public sealed class AdventRankingPopup : Popup<AdventRankingContent>
         base.OnInitialize(content);
         var parade = DataManager.Advent.CurrentAdventData;
         if (parade == null) return;
-        string name = parade.AdventType.ToString().ToLowerInvariant();
+        string name = parade.AdventType.LowerName();
         _ = DataManager.Advent.LoadTitleImg(_imgTitle, $"advent_ranking_banner_{name}");
         _ = DataManager.Advent.LoadTitleImg(_imgBanner, $"advent_rank_reward_banner_{name}");
     }

@@ -23,7 +23,7 @@ public sealed class AdventLegendPieceButton : ContentViewBase
     {
         _adventLobbyId = adventLobbyId;
         if (MetaTableManager.AdventLobbyRepository.Get(adventLobbyId) is not { } row) return;
-        _type = row.AdventType.ToString().ToLowerInvariant();
+        _type = row.AdventType.LowerName();
         _btn.Text = LocalText.GetStringFormat("Advent_Shop_Category_Title_Legend_Piece", LocalText.GetString(MetaTableManager.AdventShopRepository.Get(row.ShopId)?.StrName));
         SetBtnEnable(0);
     }

@@ -34,7 +34,7 @@ public sealed class EventPartMissionHeroGrownTap : ContentViewBase
         bool hasOpened = State == TapState.Locked && state == TapState.Open;
         State = state;
         _btnTap.SetClick(click);
-        _imgTap.Sprite = AtlasService.GetEvent($"{part.Whole.TabResourceName}_{state.ToString().ToLowerInvariant()}");
+        _imgTap.Sprite = AtlasService.GetEvent($"{part.Whole.TabResourceName}_{state.LowerName()}");
         _imgComplete.SetActive(state == TapState.Closed);
         _txtTap.Value = LocalText.GetString(part.Whole.StrTab);
         _animOpen.SetActive(false);

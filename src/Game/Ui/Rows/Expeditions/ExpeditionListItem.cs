@@ -97,7 +97,7 @@ public sealed partial class ExpeditionListItem : ListItem
         if (hasHelper) _helperPortrait.UpdateView(data.PortraitListItemData!);
         else _imgEareIcon.Sprite = AtlasService.GetExpedition(MetaTableManager.ExpeditionAreaRepository.Get(data.MetaData?.ExpeditionArea ?? 0)?.IconResource);
         if (data.MetaData is not { } expedition) return;
-        string grade = expedition.ExpeditionGrade.ToString().ToLowerInvariant();
+        string grade = expedition.ExpeditionGrade.LowerName();
         _imgGrade.Sprite = AtlasService.GetExpedition("expedition_grade_" + grade);
         _imgBalloon.Sprite = AtlasService.GetExpedition("expedition_balloon_" + grade);
         _txtTitle.Value = LocalText.GetScriptString(expedition.ScriptTitle);
