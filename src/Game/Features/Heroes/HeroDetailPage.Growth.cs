@@ -141,10 +141,7 @@ public sealed partial class HeroDetailPage
 
     private void StartGrowth()
     {
-        _btnMeet.Clicked += static () =>
-        {
-            if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_SummonLobby, null);
-        };
+        _btnMeet.Clicked += static () => LobbyScene.GoTo(LobbyScene.Inv_SummonLobby);
         _btnLockPlane.Clicked += () => _climbing?.Complete();
         _btnLevelUp.Clicked += OnClick_LevelUp;
         _btnSelectLevel.Clicked += OnClick_SelectLevel;

@@ -1,3 +1,4 @@
+using Game.Lobby;
 using Game.Requests;
 using Game.Services;
 using Game.Services.Texts;
@@ -59,15 +60,9 @@ public sealed class TavernContent : ContentBase
         _watch++;
     }
 
-    public static void OnSelectHero()
-    {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.OnSelectHeroes();
-    }
+    public static void OnSelectHero() => LobbyScene.Run(static lobby => lobby.OnSelectHeroes());
 
-    public static void OnSelectMileageShop()
-    {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) _ = lobby.Territory.OnSelectShop(ShopType.Mileage);
-    }
+    public static void OnSelectMileageShop() => LobbyScene.Run(static lobby => _ = lobby.Territory.OnSelectShop(ShopType.Mileage));
 
     public static void OnGuide() => PopupManager.OpenGuidePopup(new GuidePopup.GuideData(
         LocalText.GetString("Tavern_Desc_Title_Main"),

@@ -43,9 +43,5 @@ public abstract class UITopMoney : ContentViewBase
 
     protected override void OnHidden() => Listen(false);
 
-    private static void OnClick_Add()
-    {
-        var lobby = GameService.Instance.SceneController.LobbyScene;
-        if (lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_PackageShopBuyDia, null);
-    }
+    private static void OnClick_Add() => LobbyScene.GoTo(LobbyScene.Inv_PackageShopBuyDia);
 }

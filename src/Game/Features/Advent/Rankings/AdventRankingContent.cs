@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Lobby;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Advents;
@@ -63,10 +64,7 @@ public sealed class AdventRankingContent : ContentBase
         DataManager.Advent.CurrentAdventLobbyId, answer => Take(answer.SeasonReward, answer.ClearAcquires, answer.AdventPointRewardIds ?? [], done));
 
     /// <summary>Follows the banner. The popup closes when the player is there.</summary>
-    public void OnShortCut(string? shortCut)
-    {
-        if (!string.IsNullOrEmpty(shortCut) && SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(shortCut, OnEndContent);
-    }
+    public void OnShortCut(string? shortCut) => LobbyScene.GoTo(shortCut, OnEndContent);
 
     public void OnGuidePopup() => _guideOpen?.Invoke();
 

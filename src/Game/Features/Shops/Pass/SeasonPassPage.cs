@@ -236,8 +236,7 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     [Bind]
     private void OnClick_Purchase()
     {
-        if (_content == null || !_content.CheckSeasonPassValid()) return;
-        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_PackageShopSeasonPass, null);
+        if (_content != null && _content.CheckSeasonPassValid()) LobbyScene.GoTo(LobbyScene.Inv_PackageShopSeasonPass);
     }
 
     [Bind]
