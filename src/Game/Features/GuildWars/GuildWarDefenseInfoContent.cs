@@ -72,16 +72,7 @@ public sealed class GuildWarDefenseInfoContent : ContentBase
     /// <summary>To the troop that attacks. Whoever does not get there can try again.</summary>
     public async Task OnStartBattle()
     {
-        if (_view == null || _view.IsWaitEscape) return;
-        _view.IsWaitEscape = true;
-        try
-        {
-            await SceneController.LobbyScene!.Enter(StartAsync);
-        }
-        finally
-        {
-            if (_view != null) _view.IsWaitEscape = false;
-        }
+        if (_view != null) await _view.Hold(() => SceneController.LobbyScene!.Enter(StartAsync));
     }
 
     private async Task StartAsync()
