@@ -17,12 +17,7 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
     private GuildLobbyInfoPage? _view;
 
     /// <summary>What the player may do here. Null when nobody knows.</summary>
-    public GuildMemberFunctionData? MemberFuncData => MetaTableManager.GuildMemberFunctionRepository.GetData(DataManager.Guild.GuildAndUser?.GuildUserGrade switch
-    {
-        GuildUserGrade.MANAGER => GuildMemberType.Manager,
-        GuildUserGrade.COMMANDER => GuildMemberType.Commander,
-        _ => GuildMemberType.Crew,
-    });
+    public GuildMemberFunctionData? MemberFuncData => MetaTableManager.GuildMemberFunctionRepository.GetData(DataManager.Guild.MemberType);
 
     public override async Task OnStartContentAsync()
     {
