@@ -5,7 +5,6 @@ using Game.Ui.Popups;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
-using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 using GuildRecord = QvApiModels.Guild.Guild;
 

@@ -1,7 +1,6 @@
 using Game.Data;
 using Game.Lobby;
 using Game.Services.Sounds;
-using Game.Shell;
 using Game.Ui.Rows.Heroes;
 using QvEngine;
 using QvEngine.Animation.Tweens;

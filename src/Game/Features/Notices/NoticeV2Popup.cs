@@ -1,6 +1,5 @@
 using Game.Data;
 using Game.Lobby;
-using Game.Shell;
 using Game.Ui.Popups;
 using QvEngine.Layouts;
 using QvEngine.Widgets;

@@ -2,7 +2,6 @@ using Game.Data;
 using Game.Lobby;
 using Game.Requests;
 using Game.Services.Texts;
-using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;

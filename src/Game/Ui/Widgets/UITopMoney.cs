@@ -1,5 +1,4 @@
 using Game.Lobby;
-using Game.Shell;
 using Game.Ui.Tooltips;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
