@@ -95,7 +95,8 @@ public sealed partial class GuildRaidContent : ContentBase
     /// <summary>A raid is over in which the player has fought. The rewards are the player's already; of a boss that is not known here only they are shown.</summary>
     public static void ShowResult(Raid? raid, List<RewardListItem.RewardListItemData> rewards)
     {
-        if (GuildRaidData.Of(raid) is { } data) PopupManager.OpenPopup(PopupId.GuildRaidResultConfirm, popup => ((GuildRaidResultConfirmPopup)popup).UpdateView(data, rewards), false);
+        if (GuildRaidData.Of(raid) is { } data)
+            PopupManager.OpenPopup(PopupId.GuildRaidResultConfirm, popup => ((GuildRaidResultConfirmPopup)popup).UpdateView(data, rewards), false);
         else PopupManager.OpenRewardPopup(rewards, null, LocalText.GetString("Contents_Title_Guild_Raid"));
     }
 

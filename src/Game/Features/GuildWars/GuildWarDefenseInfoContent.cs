@@ -55,7 +55,8 @@ public sealed class GuildWarDefenseInfoContent : ContentBase
     {
         (_start, _eventUpdate) = (start, null);
         int power = (int)Math.Min(user.BattlePower, int.MaxValue);
-        Data = new InfoData(DefenceInfoType.GuildDuel, user.UserId, user.NickName ?? "", power, [.. (user.CostumedHeroes ?? []).Select(static (hero, place) => new UnitInfo(hero, 0, 1, place))])
+        var defenders = (user.CostumedHeroes ?? []).Select(static (hero, place) => new UnitInfo(hero, 0, 1, place));
+        Data = new InfoData(DefenceInfoType.GuildDuel, user.UserId, user.NickName ?? "", power, [.. defenders])
         {
             Insignia = (user.ThumbnailMetaId, user.FrameMetaId, user.FlagMetaId, user.TitleMetaId),
             IsBattle = true,

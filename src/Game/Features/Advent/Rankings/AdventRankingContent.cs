@@ -44,7 +44,8 @@ public sealed class AdventRankingContent : ContentBase
         long order = answer.UserRank?.RankingOrder ?? 0, own = DataManager.User.UserId;
         int tier = tables.AdventTierRewardRepository.GetData(Group, order, answer.TotalUser)?.Id ?? 0;
         Data = new RankingData(
-            [.. (answer.RankerList ?? []).OrderBy(static player => player.RankingOrder).Select((player, i) => new AdventChallengerRankListItem.ItemData(player, i) { IsMine = player.UserId == own })],
+            [.. (answer.RankerList ?? []).OrderBy(static player => player.RankingOrder)
+                .Select((player, i) => new AdventChallengerRankListItem.ItemData(player, i) { IsMine = player.UserId == own })],
             [.. tables.AdventChallengerRewardRepository.GetDatas(Group).Select(static (row, i) => new AdventChallengerRewardListItem.ItemData(row, false, i))],
             [.. tables.AdventTierRewardRepository.GetDatas(Group).Select(row => new AdventTierRewardListItem.ItemData(row, tier))],
             new AdventMyRank.Data(answer.UserRank, answer.TotalUser),
