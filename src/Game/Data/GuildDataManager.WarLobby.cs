@@ -12,6 +12,9 @@ public sealed partial class GuildDataManager
 {
     public GuildWarLobby? WarLobbyResponse { get; private set; }
 
+    /// <summary>The war that concerns the player now, if there is one.</summary>
+    private GuildWarLobby? OwnWar => IsWarStateLobby() ? WarLobbyResponse : null;
+
     public void SetWarLobbyResponse(GuildWarLobby? response) => WarLobbyResponse = response;
 
     /// <summary>Whether the war concerns the player now.</summary>
@@ -23,9 +26,9 @@ public sealed partial class GuildDataManager
             _ => false,
         };
 
-    public TimeSpan GetGuildWarStateTimeLobby() => IsWarStateLobby() ? Util.GetTimeMs(WarLobbyResponse!.EndTime) : TimeSpan.Zero;
+    public TimeSpan GetGuildWarStateTimeLobby() => OwnWar is { } war ? Util.GetTimeMs(war.EndTime) : TimeSpan.Zero;
 
-    public string GetStringWarStateLobby() => !IsWarStateLobby() ? "" : LocalText.GetString(WarLobbyResponse!.WarState switch
+    public string GetStringWarStateLobby() => OwnWar is not { } war ? "" : LocalText.GetString(war.WarState switch
     {
         WarState.Matching => "Guild_War_State_Notification_Match",
         WarState.Waiting => "Guild_War_State_Notification_Wait",
@@ -34,7 +37,7 @@ public sealed partial class GuildDataManager
     });
 
     /// <summary>Attacks that are left, of all. Nothing as long as nobody has counted them.</summary>
-    public string GetWarCountLobby() => IsWarStateLobby() && WarLobbyResponse is { WarState: WarState.DuringWar, AttackMaxCount: > 0 } war
+    public string GetWarCountLobby() => OwnWar is { WarState: WarState.DuringWar, AttackMaxCount: > 0 } war
         ? string.Create(CultureInfo.InvariantCulture, $"{Math.Max(0, war.AttackMaxCount - war.AttackCount)}/{war.AttackMaxCount}")
         : "";
 }

@@ -48,13 +48,16 @@ public sealed partial class GuildDataManager : FeatureData
 
     public RankResponse? GuildRank { get; set; }
 
-    /// <summary>What the player may do in the guild; null outside.</summary>
-    public GuildHumanResourceData? HumanResourceData => !IsInGuildState() ? null : Tables.GuildHumanResourceRepository.GetData(GuildAndUser?.GuildUserGrade switch
+    /// <summary>The player's post, as the tables call it.</summary>
+    public GuildMemberType MemberType => GuildAndUser?.GuildUserGrade switch
     {
         GuildUserGrade.MANAGER => GuildMemberType.Manager,
         GuildUserGrade.COMMANDER => GuildMemberType.Commander,
         _ => GuildMemberType.Crew,
-    });
+    };
+
+    /// <summary>What the player may do in the guild; null outside.</summary>
+    public GuildHumanResourceData? HumanResourceData => IsInGuildState() ? Tables.GuildHumanResourceRepository.GetData(MemberType) : null;
 
     /// <summary>The language of the guilds that are offered. They number them in an order of their own.</summary>
     public static GuildLanguageType GuildLangType => Languages.Of(GameService.Instance.GetLocalizeType()).Guild;

@@ -100,6 +100,18 @@ public sealed partial class LobbyScene
 
     public static bool HasMethod(string name) => ShortCuts.ContainsKey(name);
 
+    /// <summary>Follows a shortcut from any screen. In a battle there is no lobby, and nothing happens.</summary>
+    /// <param name="shortCut">See <see cref="InvokeShortCut"/>.</param>
+    /// <param name="done">When the player is there.</param>
+    public static void GoTo(string? shortCut, Action? done = null) => Run(lobby => lobby.InvokeShortCut(shortCut, done));
+
+    /// <summary>What a screen wants of the lobby, when there is one. In a battle nothing happens.</summary>
+    public static void Run(Action<LobbyScene> way)
+    {
+        var lobby = GameService.Instance.SceneController.LobbyScene;
+        if (lobby != null) way(lobby);
+    }
+
     /// <summary>
     /// Leads to the place that a text names, with a number in it where the place has several things: "ShopGuild", "MovePackageShop1045".
     /// A name that this version does not know does nothing.

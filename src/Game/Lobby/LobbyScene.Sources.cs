@@ -19,13 +19,13 @@ public sealed partial class LobbyScene
                 ? ("Fleamarket_Title", () => InvokeShortCut(Inv_MarketLobby, null))
                 : ("Contents_Title_Campaign", () => OnSelectCampaign(true)),
             Invitation => ("Contents_Title_Inbox", OnSelectMail),
-            >= FirstOre and <= PassiveStone => ("Contents_Title_Tower", () => InvokeShortCut("TowerLobby", null)),
+            >= FirstOre and <= PassiveStone => ("Contents_Title_Tower", () => InvokeShortCut(Inv_TowerLobby, null)),
             _ => null,
         };
         return thing.ItemData?.Category switch
         {
             ItemCategory.SoulStone or ItemCategory.LegendPiece => ("Territory_Title_Tavern", () => InvokeShortCut(Inv_SummonLobby, null)),
-            ItemCategory.SkillBook or ItemCategory.Boost => ("Territory_Title_Shop", () => InvokeShortCut("ShopNormal", null)),
+            ItemCategory.SkillBook or ItemCategory.Boost => ("Territory_Title_Shop", () => InvokeShortCut(Inv_ShopNormal, null)),
             _ => null,
         };
     }

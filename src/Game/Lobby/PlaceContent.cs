@@ -14,10 +14,7 @@ public abstract class PlaceContent : ContentBase
     public override void OnInitialize() => Lobby.LobbySceneView.OnInitializeBg(Place, this);
 
     /// <summary>The page also closes with its scene, when the game starts anew.</summary>
-    public virtual void OnEnablePage(bool value)
-    {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.SetActivePageBg(Place, value);
-    }
+    public virtual void OnEnablePage(bool value) => LobbyScene.Run(lobby => lobby.SetActivePageBg(Place, value));
 
     /// <summary>The way back.</summary>
     public void OnCampaign() => Lobby.OnSelectCampaign(true);

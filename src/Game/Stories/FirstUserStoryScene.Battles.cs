@@ -78,7 +78,8 @@ public sealed partial class FirstUserStoryScene
 
         // Behind a refusal there is no page to go back to.
         NetworkHandler.Campaign.PrepareStageAsync(
-            campaign.CurrentDeck.Deck, campaign.CurrentDeck.HeroMetaIds, campaign.ClearedStage!.NextStageId, NetworkHandler.TransactionId, _ => OpenFirstStage(), asksToResend: true);
+            campaign.CurrentDeck.Deck, campaign.CurrentDeck.HeroMetaIds, campaign.ClearedStage!.NextStageId, NetworkHandler.TransactionId,
+            _ => OpenFirstStage(), asksToResend: true);
     }
 
     private void OpenFirstStage()

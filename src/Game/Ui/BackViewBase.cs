@@ -1,5 +1,6 @@
 using Game.Shell;
 using Game.Stories;
+using QvEngine;
 using QvEngine.Layouts;
 
 namespace Game.Ui;
@@ -30,6 +31,25 @@ public abstract class BackViewBase : ContentViewBase
     {
         var lessons = GameService.Instance.TutorialManager;
         return !IsWaitEscape && !lessons.IsPlaying(TutorialType.OutGame) && !lessons.IsPlaying(TutorialType.InGame);
+    }
+
+    /// <summary>Goes a way on from here. Until its end the view refuses the back key and every further way: a double tap opens one screen.</summary>
+    public async Task Hold(Func<Task> way)
+    {
+        if (IsWaitEscape) return;
+        IsWaitEscape = true;
+        try
+        {
+            await way();
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"A way on from {GetType().Name}", fault);
+        }
+        finally
+        {
+            IsWaitEscape = false;
+        }
     }
 
     /// <summary>Takes the next back key's own action, if one is set, and runs it.</summary>

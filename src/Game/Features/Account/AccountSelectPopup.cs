@@ -47,6 +47,9 @@ public sealed class AccountSelectPopup : Popup<AccountSelectContent>
     public override bool OnClick_Escape() => false;
 
     /// <summary>The server on which the game runs has the name that players know from the settings.</summary>
-    private static string PlaceOf(int region) =>
-        GameService.Instance.CDNConfig is var places && HomeRegion.Of(places.GetServerName()) == region && places.GetServerDesc() is { Length: > 0 } name ? name : SetRegionName(region);
+    private static string PlaceOf(int region)
+    {
+        var places = GameService.Instance.CDNConfig;
+        return HomeRegion.Of(places.GetServerName()) == region && places.GetServerDesc() is { Length: > 0 } name ? name : SetRegionName(region);
+    }
 }

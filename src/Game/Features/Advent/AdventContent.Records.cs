@@ -41,8 +41,8 @@ public sealed partial class AdventContent
     {
         if (Advent.CurrentAdventLobby is not { } lobby) return;
         bool isRanked = lobby.Order > 0;
-        LobbyData = new Lobby(
-            Advent.CurrentAdventData?.RewardGroupNum ?? 0, lobby.First, isRanked, lobby.Order, isRanked && lobby.TotalUser > 0 ? (float)lobby.Order / lobby.TotalUser : 0, lobby.TotalUser);
+        float share = isRanked && lobby.TotalUser > 0 ? (float)lobby.Order / lobby.TotalUser : 0;
+        LobbyData = new Lobby(Advent.CurrentAdventData?.RewardGroupNum ?? 0, lobby.First, isRanked, lobby.Order, share, lobby.TotalUser);
     }
 
     public void SetRewardLobbyData(AdventEndRankResponse answer)

@@ -2,6 +2,7 @@ using Game.Features.Decks;
 using Game.Features.Advent.Fields;
 using Game.Features.Advent.Rankings;
 using Game.Features.Advent.Shops;
+using Game.Lobby;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -122,12 +123,9 @@ public sealed partial class AdventContent : ContentBase
     public void OnUserDeckInfoPopup(long userId) =>
         _ = Hold(() => UserDeckInfo.OnReqGetDetailAsync(userId, DataManager.Advent.CurrentAdventLobby?.TotalUser ?? 0));
 
-    public static void OnShortCut(string? shortCut)
-    {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(shortCut, null);
-    }
+    public static void OnShortCut(string? shortCut) => LobbyScene.GoTo(shortCut);
 
-    public static void OnMoveLegendGacha() => OnShortCut("MoveLegendGacha");
+    public static void OnMoveLegendGacha() => OnShortCut(LobbyScene.Inv_MoveLegendGacha);
 
     /// <summary>Plays one of the page's changes. Without a page the action runs at once: whoever waits for it must not wait for ever.</summary>
     /// <param name="action">Runs when the page is covered.</param>

@@ -1,3 +1,4 @@
+using Game.Lobby;
 using Game.Services.Sounds;
 using Game.Shell;
 using Game.Stories;
@@ -60,8 +61,7 @@ public sealed class CampaignPage : Page<CampaignContent>
     /// <summary>After the first time, which the way into the lobby takes care of.</summary>
     protected override void OnShown()
     {
-        var lobby = GameService.Instance.SceneController.LobbyScene;
-        if (_content != null && lobby != null) lobby.OpenPopupsOnPurpose();
+        if (_content != null) LobbyScene.Run(static lobby => lobby.OpenPopupsOnPurpose());
     }
 
     protected override void OnStarted()

@@ -13,20 +13,10 @@ namespace Game.Features.Campaign;
 public sealed class CampaignStageInfoContent : ContentBase
 {
     private CampaignStageInfoPopup? _view;
-    private DeckSetupContent _deckSetup = null!;
-
-    /// <summary>While the troop's page is read, a second tap must not begin it anew.</summary>
-    private bool _isOpening;
 
     public List<RewardListItem.RewardListItemData> RewardItemDatas { get; } = [];
 
     public List<MonsterListItem.MonsterListItemData> MonsterItemDatas { get; } = [];
-
-    public override void OnInitialize()
-    {
-        _deckSetup = GameObject.GetOrAdd<DeckSetupContent>();
-        _deckSetup.OnInitialize();
-    }
 
     public override void OnStartContent()
     {
@@ -58,22 +48,15 @@ public sealed class CampaignStageInfoContent : ContentBase
     /// <summary>Fetches the troops that fought before and who could help, and leads to the troop's page.</summary>
     private async Task OpenTroopAsync()
     {
-        if (_isOpening || _view == null) return;
-        _isOpening = _view.IsWaitEscape = true;
-        try
+        if (_view != null) await _view.Hold(async () =>
         {
             if (await NetworkHandler.Campaign.DecksAsync() is not { } decks || await NetworkHandler.Helper.GetAllHelperAsync() is not { } helpers) return;
             if (IsGone || _view == null || !_view.IsOpened) return;
             DataManager.Campaign.UsedDecksResponse = decks;
             DataManager.Helper.SetAllHelperResponse(helpers);
-            await _deckSetup.OnStartContentAsync();
+            await OfScene<DeckSetupContent>().OnStartContentAsync();
             if (_view != null && _view.IsOpened) _view.Close();
-        }
-        finally
-        {
-            _isOpening = false;
-            if (_view != null) _view.IsWaitEscape = false;
-        }
+        });
     }
 
     private void PerformData()

@@ -75,5 +75,7 @@ public sealed class ChatLog
         Compose();
     }
 
-    private void Compose() => Messages = _deliveries.Count == 0 ? _heard : [.. _heard.Concat(_deliveries.Select(static own => own.Message)).OrderBy(static message => message.CreatedAt)];
+    private void Compose() => Messages = _deliveries.Count == 0
+        ? _heard
+        : [.. _heard.Concat(_deliveries.Select(static own => own.Message)).OrderBy(static message => message.CreatedAt)];
 }

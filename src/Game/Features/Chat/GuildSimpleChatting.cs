@@ -1,3 +1,4 @@
+using Game.Lobby;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Rows.Chats;
@@ -44,11 +45,7 @@ public sealed class GuildSimpleChatting : ContentViewBase
         Grade = DataManager.Guild.GetGuildUserGrade(line.UserId),
     };
 
-    private static void OnClick_Chat()
-    {
-        var lobby = GameService.Instance.SceneController.LobbyScene;
-        if (lobby != null) _ = lobby.Enter(ContentBase.OfScene<CommunityContent>().InitializeGuildAsync);
-    }
+    private static void OnClick_Chat() => LobbyScene.Run(static lobby => _ = lobby.Enter(ContentBase.OfScene<CommunityContent>().InitializeGuildAsync));
 
     /// <summary>Without the chat the guild is just as open.</summary>
     private async Task Read()

@@ -50,7 +50,8 @@ public sealed partial class DeckSetupContent
     private void OnCheckHelperSelect(Action done)
     {
         var processor = Processor;
-        if (!DataManager.GameMode.CanUseHelper || HeroDataManager.IsContentsLock(ContentsType.SelectHelperNotice) || processor.CurrentDeck.HelperId > 0 || processor.IsCheckHelperSelect)
+        bool canAsk = DataManager.GameMode.CanUseHelper && !HeroDataManager.IsContentsLock(ContentsType.SelectHelperNotice);
+        if (!canAsk || processor.CurrentDeck.HelperId > 0 || processor.IsCheckHelperSelect)
         {
             done();
             return;

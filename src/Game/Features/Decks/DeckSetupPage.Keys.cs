@@ -34,7 +34,8 @@ public sealed partial class DeckSetupPage
     [Bind] private Button _btnFieldType;
     [Bind] private Image _imgFieldType;
 
-    private bool IsEdit => _content.Mode is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode or SetupMode.TopHonorParticipateMode or SetupMode.TopHonorTournamentDefenceMode;
+    private bool IsEdit => _content.Mode
+        is SetupMode.GuildWarEditMode or SetupMode.GuildDuelEditMode or SetupMode.TopHonorParticipateMode or SetupMode.TopHonorTournamentDefenceMode;
 
     private void StartKeys()
     {
@@ -68,7 +69,9 @@ public sealed partial class DeckSetupPage
 
         // Where somebody else waits each time, they are to be seen first. Elsewhere a quick finger knows what it does.
         _btnStart.NeedsTouch = !IsEdit && mode is GameMode.LeagueWar or GameMode.TopHonorLeague or GameMode.TopHonorTournament;
-        _btnRepeatBattle.GameObject.SetActive(mode == GameMode.Campaign ? RepeatBattleService.IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition : mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
+        _btnRepeatBattle.GameObject.SetActive(mode == GameMode.Campaign
+            ? RepeatBattleService.IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition
+            : mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
         _btnRepeatBattle.Text = LocalText.GetString(mode == GameMode.Campaign ? "Campaign_Auto_Progress" : "Common_Repeat_Battle");
         var league = _content.Mode == SetupMode.LeagueMode ? DataManager.League.LeagueWarData : null;
         _btnLeagueWarReMatch.GameObject.SetActive(league is { LeagueType: not LeagueType.Master });
@@ -101,7 +104,9 @@ public sealed partial class DeckSetupPage
     private void SetEnableButton()
     {
         if (_content == null || !IsOpened) return;
-        _btnStart.LooksEnabled = IsEdit && _content.Mode != SetupMode.TopHonorTournamentDefenceMode ? _content.SelectedSlotIndex < 0 : _content.Processor.IsReadyForBattle(out _) && !IsSeeking;
+        _btnStart.LooksEnabled = IsEdit && _content.Mode != SetupMode.TopHonorTournamentDefenceMode
+            ? _content.SelectedSlotIndex < 0
+            : _content.Processor.IsReadyForBattle(out _) && !IsSeeking;
         _btnRepeatBattle.LooksEnabled = _btnStart.LooksEnabled && RepeatBattleService.CanSetOff;
         if (DataManager.League.LeagueWarData is { } league) _btnLeagueWarReMatch.LooksEnabled = CanPayReMatch(league);
     }

@@ -133,7 +133,8 @@ public sealed partial class DeckSetupPage : Page<DeckSetupContent>
         var platform = GameService.Instance.PlatformService;
         var mode = DataManager.GameMode.GameMode;
         if (mode == GameMode.Campaign) platform.SendVeskEventIngame(mode, process, DataManager.Campaign.CampaignData?.StageNum ?? "");
-        else if (mode == GameMode.Sky_Island && DataManager.SkyIsland.SkyIslandStageData is { } stage) platform.SendVeskEventIngame(mode, process, stage.StrStage ?? "", stage.Difficulty.ToString());
+        else if (mode == GameMode.Sky_Island && DataManager.SkyIsland.SkyIslandStageData is { } stage)
+            platform.SendVeskEventIngame(mode, process, stage.StrStage ?? "", stage.Difficulty.ToString());
     }
 
     /// <summary>What the battle costs, or in the league somebody else to fight.</summary>

@@ -68,7 +68,8 @@ public sealed partial class EventBannerContent
         bool isItem = step.NextLvUnlockType == NextLvUnlockType.Item;
         int itemId = isItem ? step.NextLvUnlockId : MetaTableManager.CurrencyRepository.GetItemId(step.NextLvUnlockId);
         string price = LocalText.GetString(MetaTableManager.ItemRepository.Get(itemId)?.StrName);
-        string question = LocalText.GetStringFormat("EventPass_NextLvUp_PopUp_Body_1", price, step.NextLvUnlockAmount), gain = LocalText.GetString("EventPass_NextLvUp_PopUp_Body_2");
+        string question = LocalText.GetStringFormat("EventPass_NextLvUp_PopUp_Body_1", price, step.NextLvUnlockAmount);
+        string gain = LocalText.GetString("EventPass_NextLvUp_PopUp_Body_2");
         if (info.EventSeasonPasses is not { UsingPass: true } && UIUtils.GetMainRewardItemData(step.FreeRewardId, 0) is { } reward)
             (question, gain) = ($"{question}\n\n{LocalText.GetStringFormat("EventPass_NextLvUp_PopUp_Body_Free", reward.GetName(), UIUtils.ToMonetary(reward.Amount))}", "");
         PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(

@@ -28,7 +28,8 @@ public sealed partial class EventBannerContent : EventContentBase
     /// <param name="waitForTurn">Ends when they may come in.</param>
     public async Task ShowAllOfToday(int most, Func<Task>? waitForTurn = null)
     {
-        List<EventInfoData> due = [.. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? []).Where(static info => info.MetaData is { } row && !Preferences.HasKey(KeyOfToday(row)))];
+        List<EventInfoData> due =
+            [.. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? []).Where(static info => info.MetaData is { } row && !Preferences.HasKey(KeyOfToday(row)))];
         List<EventInfoData> banners = [.. due.Where(HasPresent).OrderBy(static info => info.MetaData!.OrderNum).Take(most)];
         if (banners.Count == 0) return;
         await Task.WhenAll(PopupManager.Prepare(PopupId.EventBanner), ReadPictures(banners));

@@ -95,7 +95,8 @@ public sealed partial class EventContent : EventContentBase
         SetEventData();
         var popup = PopupManager.Prepare(PopupId.Event);
         if ((EventInfos.Find(info => info.MetaId == eventId) ?? EventInfos.FirstOrDefault()) is not { } first) return popup;
-        return Task.WhenAll(popup, EventListView.ReadAheadAsync(first), DataManager.Event.ReadPictures(EventInfos.Select(static info => info.MetaData!.TabBannerImage).Append(first.Picture)));
+        var pictures = EventInfos.Select(static info => info.MetaData!.TabBannerImage).Append(first.Picture);
+        return Task.WhenAll(popup, EventListView.ReadAheadAsync(first), DataManager.Event.ReadPictures(pictures));
     }
 
     private static async Task ReadAsync()

@@ -1,5 +1,5 @@
 using Game.Data;
-using Game.Shell;
+using Game.Lobby;
 using Game.Ui;
 using QvApiModels.Common;
 
@@ -34,10 +34,7 @@ public abstract class EventContentBase : ContentBase
     }
 
     /// <summary>Goes where a deed is done. The events close once the player is there.</summary>
-    public void OnShortCut(string? shortCut)
-    {
-        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(shortCut, ClosePopup);
-    }
+    public void OnShortCut(string? shortCut) => LobbyScene.GoTo(shortCut, ClosePopup);
 
     /// <summary>Something of this event has changed: whoever shows it draws it again.</summary>
     protected abstract void UpdateEventView(EventInfoData info);

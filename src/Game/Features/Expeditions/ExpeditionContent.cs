@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Lobby;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -71,15 +72,9 @@ public sealed partial class ExpeditionContent : ContentBase
 
     public static void OnRewardInfoPopup(int rewardId) => OfScene<ExpeditionRewardConfirmContent>().SetData(rewardId);
 
-    public static void OnRadarHeroPage()
-    {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.OnSelectHeroes();
-    }
+    public static void OnRadarHeroPage() => LobbyScene.Run(static lobby => lobby.OnSelectHeroes());
 
-    public static void OnRadarInventoryPage()
-    {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.OnSelectInventory();
-    }
+    public static void OnRadarInventoryPage() => LobbyScene.Run(static lobby => lobby.OnSelectInventory());
 
     public static void OnGuide() => PopupManager.OpenGuidePopup(new GuidePopup.GuideData(
         LocalText.GetString("Expedition_Help_Desc_Title_Main"),

@@ -48,10 +48,12 @@ public sealed partial class ExpeditionDeckSetupContent
         _autoSelBonusHelperDatas.Clear();
         foreach (var hero in HeroDatas)
             if (!hero.IsExploring)
-                _autoSelBonusHeroDatas.Add(new AutoSelectBonusData(IdOf(hero), (BirthGrade)hero.Grade, _checkBonusCdn.FindAll(type => IsBonusConditionHeroCheck(type, IdOf(hero)))));
+                _autoSelBonusHeroDatas.Add(new AutoSelectBonusData(
+                    IdOf(hero), (BirthGrade)hero.Grade, _checkBonusCdn.FindAll(type => IsBonusConditionHeroCheck(type, IdOf(hero)))));
         foreach (var helper in HelperDatas)
             if (!helper.IsExploring)
-                _autoSelBonusHelperDatas.Add(new AutoSelectBonusData(helper.HelperId, helper.Grade, _checkBonusCdn.FindAll(type => IsBonusConditionHelperCheck(type, helper.HelperId))));
+                _autoSelBonusHelperDatas.Add(new AutoSelectBonusData(
+                    helper.HelperId, helper.Grade, _checkBonusCdn.FindAll(type => IsBonusConditionHelperCheck(type, helper.HelperId))));
     }
 
     private void SetAutoSelectBonusData()

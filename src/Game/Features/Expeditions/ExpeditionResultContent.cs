@@ -20,7 +20,8 @@ public sealed class ExpeditionResultContent : ContentBase
     public void SetData(ExpeditionDiary diary, ExpeditionData? errand, ExpeditionResultView result, IEnumerable<ExpeditionResultListItem.ItemData> bonusRewards, Action? done)
     {
         _done = done;
-        var finds = ExpeditionDataManager.GetRewardList(result.ExpeditionRewards).ConvertAll(static find => new ExpeditionResultListItem.ItemData { ListItemData = UIUtils.GetReward(find.Reward) });
+        var finds = ExpeditionDataManager.GetRewardList(result.ExpeditionRewards)
+            .ConvertAll(static find => new ExpeditionResultListItem.ItemData { ListItemData = UIUtils.GetReward(find.Reward) });
         finds.AddRange(bonusRewards);
         for (int i = 0; i < finds.Count; i++) finds[i].Index = i;
         var gained = UIUtils.GetRewardList(ExpeditionDataManager.GetRewardList(result.RewardItems).ConvertAll(static gain => gain.Reward));

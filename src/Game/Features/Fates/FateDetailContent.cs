@@ -32,7 +32,8 @@ public sealed class FateDetailContent : ContentBase
     {
         if (MetaTableManager.FateRepository.Get(fateId) is not { } fate) return;
         (Fate, _done) = (fate, done);
-        SlotDatas = [.. fate.HeroIds.Select(static (hero, i) => (hero.HeroId, Index: i)).Where(static hero => hero.HeroId > 0).Select(static hero => new FateDetailSlotListItem.ItemData(hero.HeroId, hero.Index))];
+        SlotDatas = [.. fate.HeroIds.Select(static (hero, i) => (hero.HeroId, Index: i)).Where(static hero => hero.HeroId > 0)
+            .Select(static hero => new FateDetailSlotListItem.ItemData(hero.HeroId, hero.Index))];
         var (state, applied) = (DataManager.Hero.GetFateInfoData(fateId), DataManager.Hero.GetFateApplyMetaId(fateId));
         ProgressCount = state?.FateLvCount ?? 0;
         ItemDatas = [.. (state?.FateLvData ?? []).Select((step, i) => new FateDetailListItem.ItemData(step, step.Id == applied, i))];

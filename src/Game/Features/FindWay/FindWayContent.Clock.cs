@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Game.Data;
+using Game.Lobby;
 using Game.Requests;
 using Game.Services.Sounds;
 using Game.Shell;
@@ -111,6 +112,6 @@ public sealed partial class FindWayContent
     {
         CloseFindWay();
         int eventId = MetaTableManager.EventRepository.GetEventData(QvMetaTable.Defines.EventType.FindWay)?.Id ?? 0;
-        if (SceneController.LobbyScene is { } lobby && lobby != null) _ = lobby.OnSelectEvent(eventId);
+        LobbyScene.Run(lobby => _ = lobby.OnSelectEvent(eventId));
     }
 }

@@ -139,8 +139,9 @@ public sealed partial class FindWayPage : Page
         StopAllRoutines();
         ClearMinimi();
         foreach (var effect in _tfEffect.Children.ToArray()) ObjectPool.GiveBack(effect);
-        foreach (var gone in new[] { _goOops, _limitCounter.GameObject, _gameStartAnim.GameObject, _gameEndAnim.GameObject, _feverTimeAnim.GameObject, _feverPhaseAnim, _combo.GameObject })
-            gone.SetActive(false);
+        GameObject[] effects =
+            [_goOops, _limitCounter.GameObject, _gameStartAnim.GameObject, _gameEndAnim.GameObject, _feverTimeAnim.GameObject, _feverPhaseAnim, _combo.GameObject];
+        foreach (var gone in effects) gone.SetActive(false);
     }
 
     protected override void OnCreated()

@@ -59,7 +59,9 @@ public sealed class FleaMarketCollectionContent : ContentBase
     {
         var row = stall.StallData;
         if (row.BuyCurrencyAmount < 1) Purchase();
-        else PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(LocalText.GetString(row.StrName), LocalText.GetString("Common_Do_Buy"), row.BuyCurrencyId, row.BuyCurrencyAmount, Purchase);
+        else
+            PopupManager.OpenMessageCurrencyPopup_ConfirmCancel(
+                LocalText.GetString(row.StrName), LocalText.GetString("Common_Do_Buy"), row.BuyCurrencyId, row.BuyCurrencyAmount, Purchase);
 
         void Purchase() => NetworkHandler.FleaMarket.PurchaseStallAsync(row.Id, answer =>
         {

@@ -16,7 +16,8 @@ public sealed class FleaMarketCommissionBoardView : ContentPart<FleaMarketCollec
         _loopScroll.Init<FleaMarketCommissionBoardListItem>(_content.CommissionListItemDatas.Count, (row, index) =>
         {
             row.UpdateView(_content.CommissionListItemDatas[index]);
-            row.ClickEvent = commission => FleaMarketCollectionContent.OnCommissionInfo(((FleaMarketCommissionBoardListItem.FleaMarketCommissionBoardListItemData)commission).CommissionData);
+            row.ClickEvent = commission =>
+                FleaMarketCollectionContent.OnCommissionInfo(((FleaMarketCommissionBoardListItem.FleaMarketCommissionBoardListItemData)commission).CommissionData);
         });
         _loopScroll.Refill();
     }

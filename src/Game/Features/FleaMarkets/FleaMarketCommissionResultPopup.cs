@@ -25,7 +25,8 @@ public class FleaMarketCommissionResultPopup : Popup
         _customerIcon.UpdateView(customer, false);
         _txtTitle.Value = LocalText.GetString(quest?.StrTitle);
         _txtBody.Value = LocalText.GetString(quest?.StrBody);
-        EarningCell.Show(_currencies, MetaTableManager.RewardCustomRepository.GetCurrencies(quest?.RewardId ?? 0).ConvertAll(static one => (one.Id, UIUtils.ToMonetary(one.Amount))));
+        var earnings = MetaTableManager.RewardCustomRepository.GetCurrencies(quest?.RewardId ?? 0);
+        EarningCell.Show(_currencies, earnings.ConvertAll(static one => (one.Id, UIUtils.ToMonetary(one.Amount))));
         _gifts.Show(FleaMarketCustomerInfoPopup.GiftsOf(customer));
     }
 }

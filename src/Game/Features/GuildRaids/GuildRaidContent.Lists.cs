@@ -18,8 +18,11 @@ public sealed partial class GuildRaidContent
     private static Dictionary<long, List<History>> Histories => DataManager.Guild.RaidResponse?.RecentHistories ?? [];
 
     /// <summary>What beating the boss once more brings to everybody who fights.</summary>
-    public List<RewardListItem.RewardListItemData> GetLevelRewards() =>
-        UIUtils.GetRewardItemDatas(MetaTableManager.GuildRaidRewardGroupRepository.GetGroupData(Data.Boss.RewardGroupId).FirstOrDefault(row => row.Level == Data.Level)?.RewardId ?? 0);
+    public List<RewardListItem.RewardListItemData> GetLevelRewards()
+    {
+        var levels = MetaTableManager.GuildRaidRewardGroupRepository.GetGroupData(Data.Boss.RewardGroupId);
+        return UIUtils.GetRewardItemDatas(levels.FirstOrDefault(row => row.Level == Data.Level)?.RewardId ?? 0);
+    }
 
     /// <summary>All levels, the highest first.</summary>
     /// <param name="markedLevel">The one that stands out.</param>
@@ -47,7 +50,8 @@ public sealed partial class GuildRaidContent
             Day = (Util.ToUtcDateTimeMilliseconds(day.Key).Date - start).Days + 1,
             ParticipateScoreDatas = day.Value.ConvertAll(ScoreOf),
         }).ToList();
-        if (days.Count > 0) days.AddRange(Enumerable.Range(1, Math.Max(days.Min(static day => day.Day) - 1, 0)).Select(static day => new GuildRaidParticipateListItemData { Day = day }));
+        if (days.Count > 0)
+            days.AddRange(Enumerable.Range(1, Math.Max(days.Min(static day => day.Day) - 1, 0)).Select(static day => new GuildRaidParticipateListItemData { Day = day }));
         days = [.. days.OrderByDescending(static day => day.Day)];
         for (int i = 0; i < days.Count; i++) days[i].Index = i;
         return days;

@@ -15,7 +15,6 @@ public sealed partial class GuildRaidContent : ContentBase
 {
     private GuildRaidPage? _view;
     private Popup? _popup;
-    private bool _isBusy;
 
     /// <summary>Known as soon as the page is open.</summary>
     public GuildRaidData Data { get; private set; } = null!;
@@ -62,17 +61,17 @@ public sealed partial class GuildRaidContent : ContentBase
     public async Task OnReqRaid()
     {
         if (_view == null || !_view.IsOpened) return;
-        if (DataManager.Guild.IsInGuildState()) await Alone(Refresh);
+        if (DataManager.Guild.IsInGuildState()) await _view.Hold(Refresh);
         else _view.Close();
     }
 
     /// <summary>To the troop, unless somebody else fights the boss just now and the player would rather wait.</summary>
     public void OnReqDeckSetup()
     {
-        if (!_isBusy) DataManager.Guild.OnReqGuildRaidStateAsync(() => _ = OpenTroop());
+        if (_view != null && !_view.IsWaitEscape) DataManager.Guild.OnReqGuildRaidStateAsync(() => _ = _view.Hold(OpenTroop));
     }
 
-    private Task OpenTroop() => Alone(async () =>
+    private async Task OpenTroop()
     {
         // Others may have beaten the boss whom the page still shows, and the next one has another colour.
         if (await NetworkHandler.Guild.GetGuildRaidAsync(null) is not { } raid || IsGone) return;
@@ -81,7 +80,7 @@ public sealed partial class GuildRaidContent : ContentBase
         DataManager.Guild.RaidUsedDecksResponse = decks;
         DataManager.Helper.SetAllHelperResponse(helpers);
         await OfScene<DeckSetupContent>().OnStartContentAsync();
-    });
+    }
 
     public static void OnGuide() => PopupManager.OpenGuidePopup(new GuidePopup.GuideData(LocalText.GetString("Guild_Raid_Desc_Title_Main"), Texts("Title"), Texts("Body")));
 
@@ -96,7 +95,8 @@ public sealed partial class GuildRaidContent : ContentBase
     /// <summary>A raid is over in which the player has fought. The rewards are the player's already; of a boss that is not known here only they are shown.</summary>
     public static void ShowResult(Raid? raid, List<RewardListItem.RewardListItemData> rewards)
     {
-        if (GuildRaidData.Of(raid) is { } data) PopupManager.OpenPopup(PopupId.GuildRaidResultConfirm, popup => ((GuildRaidResultConfirmPopup)popup).UpdateView(data, rewards), false);
+        if (GuildRaidData.Of(raid) is { } data)
+            PopupManager.OpenPopup(PopupId.GuildRaidResultConfirm, popup => ((GuildRaidResultConfirmPopup)popup).UpdateView(data, rewards), false);
         else PopupManager.OpenRewardPopup(rewards, null, LocalText.GetString("Contents_Title_Guild_Raid"));
     }
 
@@ -113,26 +113,5 @@ public sealed partial class GuildRaidContent : ContentBase
         }
 
         if (!IsGone && _view != null && _view.IsOpened) _view.UpdateView();
-    }
-
-    /// <summary>Until the way has ended, the page cannot be left and no other begins.</summary>
-    private async Task Alone(Func<Task> way)
-    {
-        if (_isBusy) return;
-        Block(true);
-        try
-        {
-            await way();
-        }
-        finally
-        {
-            Block(false);
-        }
-    }
-
-    private void Block(bool isBusy)
-    {
-        _isBusy = isBusy;
-        if (_view != null) _view.IsWaitEscape = isBusy;
     }
 }

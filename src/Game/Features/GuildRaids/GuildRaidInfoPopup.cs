@@ -51,6 +51,7 @@ public sealed class GuildRaidInfoPopup : Popup<GuildRaidContent>
     private static List<RewardListItem.RewardListItemData> GetItemDatas(string? itemIds) =>
     [
         .. (itemIds ?? "").Split('_', StringSplitOptions.RemoveEmptyEntries)
-            .Select(static (text, i) => int.TryParse(text, out int id) ? UIUtils.GetRewardData(TransactionItemType.Item, id, 0, i) : null).OfType<RewardListItem.RewardListItemData>(),
+            .Select(static (text, i) => int.TryParse(text, out int id) ? UIUtils.GetRewardData(TransactionItemType.Item, id, 0, i) : null)
+            .OfType<RewardListItem.RewardListItemData>(),
     ];
 }

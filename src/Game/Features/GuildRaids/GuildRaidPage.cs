@@ -71,7 +71,9 @@ public sealed class GuildRaidPage : Page<GuildRaidContent>
         {
             _info.GameObject.SetActive(false);
             _end.Show();
-            _nextTime.Begin(Countdown.Soon(Countdown.After(DataManager.Guild.GetRaidEndTime())), LookAgain, static left => LocalText.GetStringFormat("Guild_Raid_Next", UIUtils.GetRemainingDateString2(left)));
+            _nextTime.Begin(
+                Countdown.Soon(Countdown.After(DataManager.Guild.GetRaidEndTime())), LookAgain,
+                static left => LocalText.GetStringFormat("Guild_Raid_Next", UIUtils.GetRemainingDateString2(left)));
         }
     }
 

@@ -126,7 +126,8 @@ public sealed class GuildWarBattleFieldContent : ContentBase
         void ShowWarBattlePoints()
         {
             const float LongToast = 3;
-            ToastManager.ShowSystemMsg(LocalText.GetStringFormat("Guild_War_Battle_Result", UIUtils.ToMonetary(result.VictoryPoints), UIUtils.ToMonetary(result.TotalVictoryPoints)), LongToast);
+            var (won, total) = (UIUtils.ToMonetary(result.VictoryPoints), UIUtils.ToMonetary(result.TotalVictoryPoints));
+            ToastManager.ShowSystemMsg(LocalText.GetStringFormat("Guild_War_Battle_Result", won, total), LongToast);
         }
     }
 

@@ -55,7 +55,8 @@ public sealed class GuildWarDefenseInfoContent : ContentBase
     {
         (_start, _eventUpdate) = (start, null);
         int power = (int)Math.Min(user.BattlePower, int.MaxValue);
-        Data = new InfoData(DefenceInfoType.GuildDuel, user.UserId, user.NickName ?? "", power, [.. (user.CostumedHeroes ?? []).Select(static (hero, place) => new UnitInfo(hero, 0, 1, place))])
+        var defenders = (user.CostumedHeroes ?? []).Select(static (hero, place) => new UnitInfo(hero, 0, 1, place));
+        Data = new InfoData(DefenceInfoType.GuildDuel, user.UserId, user.NickName ?? "", power, [.. defenders])
         {
             Insignia = (user.ThumbnailMetaId, user.FrameMetaId, user.FlagMetaId, user.TitleMetaId),
             IsBattle = true,
@@ -72,16 +73,7 @@ public sealed class GuildWarDefenseInfoContent : ContentBase
     /// <summary>To the troop that attacks. Whoever does not get there can try again.</summary>
     public async Task OnStartBattle()
     {
-        if (_view == null || _view.IsWaitEscape) return;
-        _view.IsWaitEscape = true;
-        try
-        {
-            await SceneController.LobbyScene!.Enter(StartAsync);
-        }
-        finally
-        {
-            if (_view != null) _view.IsWaitEscape = false;
-        }
+        if (_view != null) await _view.Hold(() => SceneController.LobbyScene!.Enter(StartAsync));
     }
 
     private async Task StartAsync()

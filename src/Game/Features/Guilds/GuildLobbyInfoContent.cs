@@ -5,7 +5,6 @@ using Game.Ui.Popups;
 using QvApiModels.ErrorCodes;
 using QvApiModels.Guild;
 using QvApiModels.Guild.Enums;
-using QvMetaTable.Defines;
 using QvMetaTable.Tables;
 using GuildRecord = QvApiModels.Guild.Guild;
 
@@ -17,12 +16,7 @@ public sealed class GuildLobbyInfoContent : GuildInfoContentBase
     private GuildLobbyInfoPage? _view;
 
     /// <summary>What the player may do here. Null when nobody knows.</summary>
-    public GuildMemberFunctionData? MemberFuncData => MetaTableManager.GuildMemberFunctionRepository.GetData(DataManager.Guild.GuildAndUser?.GuildUserGrade switch
-    {
-        GuildUserGrade.MANAGER => GuildMemberType.Manager,
-        GuildUserGrade.COMMANDER => GuildMemberType.Commander,
-        _ => GuildMemberType.Crew,
-    });
+    public GuildMemberFunctionData? MemberFuncData => MetaTableManager.GuildMemberFunctionRepository.GetData(DataManager.Guild.MemberType);
 
     public override async Task OnStartContentAsync()
     {

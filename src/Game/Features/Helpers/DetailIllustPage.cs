@@ -69,7 +69,8 @@ public sealed class DetailIllustPage : Page<DetailIllustContent>
 
     private void ShowHero(UnitListItem.UnitListItemData hero)
     {
-        if (hero.UnitData is { } unit && GameUtils.SetUnitSpine(_sgHero, unit.Id, ResourceType.Illust, hero.CostumeData?.Id ?? 0, hero.IsAwaken, UnitSpineViewType.UnitInfo) != null) return;
+        if (hero.UnitData is { } unit
+            && GameUtils.SetUnitSpine(_sgHero, unit.Id, ResourceType.Illust, hero.CostumeData?.Id ?? 0, hero.IsAwaken, UnitSpineViewType.UnitInfo) != null) return;
         Log.Warning($"There is no figure of hero {hero.UnitData?.Id}.");
         GameUtils.SetSpine(_sgHero, SomebodysFigure, CostumeType.Normal, UnitSpineViewType.None);
     }

@@ -1,3 +1,4 @@
+using Game.Lobby;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Helpers;
@@ -27,18 +28,10 @@ public sealed class HelperDetailContent : ContentBase
     public void Move(int steps) => CurIndex = Math.Clamp(CurIndex + steps, 0, Math.Max(HelperDataCount - 1, 0));
 
     /// <summary>Where the boosts lie.</summary>
-    public static void OnRadarInventoryPage()
-    {
-        var lobby = SceneController.LobbyScene;
-        if (lobby != null) lobby.OnSelectInventory();
-    }
+    public static void OnRadarInventoryPage() => LobbyScene.Run(static lobby => lobby.OnSelectInventory());
 
     /// <summary>Where helpers go when they stay at home.</summary>
-    public static void OnRadarExpeditionPage()
-    {
-        var lobby = SceneController.LobbyScene;
-        if (lobby != null) lobby.InvokeShortCut("ExpeditionLobby", null);
-    }
+    public static void OnRadarExpeditionPage() => LobbyScene.GoTo(LobbyScene.Inv_ExpeditionLobby);
 
     /// <summary>Nothing but the helper. Back from there one stands before whoever was shown last.</summary>
     public void OnIllust()

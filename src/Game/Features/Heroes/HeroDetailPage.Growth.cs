@@ -1,7 +1,6 @@
 using Game.Data;
 using Game.Lobby;
 using Game.Services.Sounds;
-using Game.Shell;
 using Game.Ui.Rows.Heroes;
 using QvEngine;
 using QvEngine.Animation.Tweens;
@@ -141,10 +140,7 @@ public sealed partial class HeroDetailPage
 
     private void StartGrowth()
     {
-        _btnMeet.Clicked += static () =>
-        {
-            if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_SummonLobby, null);
-        };
+        _btnMeet.Clicked += static () => LobbyScene.GoTo(LobbyScene.Inv_SummonLobby);
         _btnLockPlane.Clicked += () => _climbing?.Complete();
         _btnLevelUp.Clicked += OnClick_LevelUp;
         _btnSelectLevel.Clicked += OnClick_SelectLevel;

@@ -60,7 +60,8 @@ public sealed class HeroEquipInfoPopup : Popup<HeroEquipInfoContent>
     {
         _btnPassiveInfo.Clicked += () =>
         {
-            TooltipManager.ShowNameTitleBodyTooltip(LocalText.GetString("Common_Passive"), "", LocalText.GetString("Equip_Passive_Info"), TooltipPivotType.Down, TextAlign.Center, InfoWidth);
+            TooltipManager.ShowNameTitleBodyTooltip(
+                LocalText.GetString("Common_Passive"), "", LocalText.GetString("Equip_Passive_Info"), TooltipPivotType.Down, TextAlign.Center, InfoWidth);
             TooltipManager.SetPosition(_btnPassiveInfo.Transform.Position + new Vector2(0, _btnPassiveInfo.Transform.Size.Y / 2));
         };
         _btnLock.Clicked += () => _content.OnLock();

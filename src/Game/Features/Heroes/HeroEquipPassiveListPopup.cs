@@ -17,7 +17,8 @@ public sealed class HeroEquipPassiveListPopup : Popup
     public void SetData(int curPassiveSkillId, IReadOnlyList<int> passiveIds)
     {
         _curPassive.SetData(curPassiveSkillId);
-        _datas = [.. passiveIds.Select(static id => MetaTableManager.PassiveSkillRepository.Get(id)).Where(static row => row != null).Select(static row => new EquipPassiveListItem.EquipPassiveListItemData(row))];
+        _datas = [.. passiveIds.Select(static id => MetaTableManager.PassiveSkillRepository.Get(id)).Where(static row => row != null)
+            .Select(static row => new EquipPassiveListItem.EquipPassiveListItemData(row))];
         _list.Init<EquipPassiveListItem>(_datas.Length, (row, i) => row.UpdateView(_datas[i]), (_, i) => OnClick_Row(i));
         _list.Refill();
     }

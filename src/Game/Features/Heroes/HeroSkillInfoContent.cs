@@ -47,11 +47,15 @@ public sealed class HeroSkillInfoContent : ContentBase
         }
 
         SkillSide Active(IReadOnlyList<ActiveSkillCustomData?> skills, string tab) => skills.ElementAtOrDefault(Math.Max(level, 1) - 1) is { } skill
-            ? new SkillSide(tab, skill.Data.IconName, skill.Data.StrName, UIUtils.GetPassiveString(skill.Data.StrDesc, skill.Functions), [.. skills.Select(static one => Effects(one?.Functions))])
+            ? new SkillSide(
+                tab, skill.Data.IconName, skill.Data.StrName, UIUtils.GetPassiveString(skill.Data.StrDesc, skill.Functions),
+                [.. skills.Select(static one => Effects(one?.Functions))])
             : new SkillSide(tab, null, null, "", []);
 
         static SkillSide Passive(IReadOnlyList<PassiveSkillCustomData?> skills, int level) => skills.ElementAtOrDefault(Math.Max(level, 1) - 1) is { } skill
-            ? new SkillSide("Common_Passive", skill.Data.IconName, skill.Data.StrName, UIUtils.GetPassiveString(skill.Data.StrDesc, skill.Functions), skills.Count > 1 ? [.. skills.Select(static one => Effects(one?.Functions))] : [])
+            ? new SkillSide(
+                "Common_Passive", skill.Data.IconName, skill.Data.StrName, UIUtils.GetPassiveString(skill.Data.StrDesc, skill.Functions),
+                skills.Count > 1 ? [.. skills.Select(static one => Effects(one?.Functions))] : [])
             : new SkillSide("Common_Passive", null, null, "", []);
 
         static string Effects(SkillFunctionCustomData[]? functions) => UIUtils.GetEffectString(functions ?? []);

@@ -149,7 +149,9 @@ public sealed class HeroesPage : Page<HeroesContent>
     private void DisplayHero()
     {
         var saved = DataManager.SortDropdown;
-        _heroSort.OnInitialize(UpdateHeroSort, Texts("Common_Power", "HeroInfo_Sort_Level", "HeroInfo_Sort_Star", "HeroInfo_Sort_Element", "HeroInfo_Sort_Class", "HeroInfo_Sort_Name"),
+        _heroSort.OnInitialize(
+            UpdateHeroSort,
+            Texts("Common_Power", "HeroInfo_Sort_Level", "HeroInfo_Sort_Star", "HeroInfo_Sort_Element", "HeroInfo_Sort_Class", "HeroInfo_Sort_Name"),
             saved.GetHeroSortDescending());
         _heroSort.SetListItemIndex((int)saved.GetHeroSortType());
         if (!DataManager.Hero.ClearNewBadgeHero(HeroDataManager.Page.Heroes)) return;

@@ -151,7 +151,12 @@ public sealed class InitializationHeroContent : ContentBase
         HeroListItemDatas =
         [
             .. DataManager.Hero.GetHeroInventoryUnits().Where(hero => GetReset(hero) != null)
-                .Select((hero, i) => new HeroRow(hero, i) { IsSelected = hero.Id == chosen, IsGuildWar = _atWar.Contains(hero.Id), IsLeagueDefender = _inLeague.Contains(hero.Id) }),
+                .Select((hero, i) => new HeroRow(hero, i)
+                {
+                    IsSelected = hero.Id == chosen,
+                    IsGuildWar = _atWar.Contains(hero.Id),
+                    IsLeagueDefender = _inLeague.Contains(hero.Id),
+                }),
         ];
         Selected = HeroListItemDatas.Find(static row => row.IsSelected);
         UpdateHeroSort(_sortType, _isDescending);

@@ -47,7 +47,8 @@ public sealed class InitializationHeroInfoBoard : ContentViewBase
         ShowGear(_beforeGear, hero);
         ShowGear(_afterGear, after.HeroData);
         for (int i = 0; i < _afterGear.Length; i++) _afterGear[i].SetReinforceCountColor(hero.EquipLevels?[i] > 0 ? _resetColor : _usualColor);
-        _refund.Show([.. reset.Refund.Select(static (price, i) => UIUtils.GetRewardData(price.Type, price.Id, (int)Math.Min(price.Amount, int.MaxValue), i)).OfType<RewardListItem.RewardListItemData>()]);
+        var refund = reset.Refund.Select(static (price, i) => UIUtils.GetRewardData(price.Type, price.Id, (int)Math.Min(price.Amount, int.MaxValue), i));
+        _refund.Show([.. refund.OfType<RewardListItem.RewardListItemData>()]);
         _goCost.SetActive(reset.Fee.Amount > 0);
         _imgCost.Sprite = AtlasService.GetPriceSmallIcon(reset.Fee.Type, reset.Fee.Id);
         _txtCost.Value = reset.Fee.Amount.ToString(CultureInfo.InvariantCulture);

@@ -20,11 +20,7 @@ public sealed partial class SkyIslandContent : ContentBase
 
     private SkyIslandPage? _view;
     private SkyIslandDetailContent _detail = null!;
-    private DeckSetupContent _deckSetup = null!;
     private bool _isRejoining;
-
-    /// <summary>While the troop's page is read, a second tap must not begin it anew.</summary>
-    private bool _isOpening;
 
     public static List<SkyIslandOpen> SkyIslandOpens => DataManager.SkyIsland.SkyIslandOpens;
 
@@ -32,8 +28,6 @@ public sealed partial class SkyIslandContent : ContentBase
     {
         _detail = GameObject.GetOrAdd<SkyIslandDetailContent>();
         _detail.SetContent(this);
-        _deckSetup = GameObject.GetOrAdd<DeckSetupContent>();
-        _deckSetup.OnInitialize();
     }
 
     public override Task OnStartContentAsync() => GetStageAsync(OpenPage);
@@ -59,11 +53,9 @@ public sealed partial class SkyIslandContent : ContentBase
     public async Task OnReqSkyIsland(int stageId)
     {
         var islands = DataManager.SkyIsland;
-        if (_isOpening || islands.SkyIslandData is not { } island || MetaTableManager.SkyIslandStageRepository.Get(stageId) is not { } stage) return;
         var page = PageManager.CurrentPage;
-        _isOpening = true;
-        if (page != null) page.IsWaitEscape = true;
-        try
+        if (page == null || islands.SkyIslandData is not { } island || MetaTableManager.SkyIslandStageRepository.Get(stageId) is not { } stage) return;
+        await page.Hold(async () =>
         {
             islands.SetSkyIslandStageData(stage);
             DataManager.GameMode.SetGameMode(GameMode.Sky_Island);
@@ -74,13 +66,8 @@ public sealed partial class SkyIslandContent : ContentBase
             if (PageManager.CurrentPage != page) return;
             islands.UsedDecksResponse = decks;
             DataManager.Helper.SetAllHelperResponse(helpers);
-            await _deckSetup.OnStartContentAsync();
-        }
-        finally
-        {
-            _isOpening = false;
-            if (page != null) page.IsWaitEscape = false;
-        }
+            await OfScene<DeckSetupContent>().OnStartContentAsync();
+        });
     }
 
     /// <summary>Islands have left or come while the player looked at one, or at the map: shows who is here now.</summary>

@@ -2,7 +2,6 @@ using Game.Features.Decks;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
-using QvEngine;
 
 namespace Game.Features.Leagues;
 
@@ -11,27 +10,11 @@ public abstract class ArenaContent : ContentBase
 {
     private const int GuideSections = 6;
 
-    /// <summary>
-    /// Goes a way on from the page that is shown. Until its end that page refuses the back key and every further way: a double tap opens one
-    /// screen.
-    /// </summary>
+    /// <summary>Goes a way on from the page that is shown.</summary>
     public static async Task Go(Func<Task> way)
     {
         var page = PageManager.CurrentPage;
-        if (page == null || page.IsWaitEscape) return;
-        page.IsWaitEscape = true;
-        try
-        {
-            await way();
-        }
-        catch (Exception fault)
-        {
-            Log.Error("A way in the arena", fault);
-        }
-        finally
-        {
-            if (page != null) page.IsWaitEscape = false;
-        }
+        if (page != null) await page.Hold(way);
     }
 
     /// <summary>The rules of the battles of honour.</summary>
@@ -41,10 +24,9 @@ public abstract class ArenaContent : ContentBase
         [.. Enumerable.Range(1, GuideSections).Select(static i => LocalText.GetString($"Top_Honor_League_Desc_Body_0{i}"))]));
 
     /// <summary>To the choice of the troop for the game mode that is set. All of the arena share one.</summary>
-    protected async Task<DeckSetupContent> OpenDeckSetup()
+    protected static async Task<DeckSetupContent> OpenDeckSetup()
     {
-        var troop = GameObject.GetOrAdd<DeckSetupContent>();
-        troop.OnInitialize();
+        var troop = OfScene<DeckSetupContent>();
         await troop.OnStartContentAsync();
         return troop;
     }

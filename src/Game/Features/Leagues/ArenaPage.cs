@@ -28,7 +28,10 @@ public abstract class ArenaPage : Page
     /// <inheritdoc cref="Count(Countdown, long, Action, Func{TimeSpan, string})"/>
     protected void Count(Countdown clock, long endMs, Action ask, string title) => Count(clock, endMs, ask, left => WithTitle(title, left));
 
-    /// <summary>Asks at midnight too when a league goes on longer: new tries come each day. When it passes while another page lies over this one, that is on the way back.</summary>
+    /// <summary>
+    /// Asks at midnight too when a league goes on longer: new tries come each day. When it passes while another page lies over this one, that is on
+    /// the way back.
+    /// </summary>
     protected static void CountDay(Countdown midnight, long endMs, Action ask)
     {
         const long Second = 1000;

@@ -61,7 +61,9 @@ public sealed class LeagueSelectPage : ArenaPage<LeagueSelectContent>
         if (!IsOpened) return;
         if (!DataManager.TopHonor.IsTopHonorBattleState()) Count(_topHonor.Time, honour.EndAt, Ask, honour.StrTimeTitle);
         else
-            CountBattles(_topHonor.Time, honour.EndAt, honour.StrTimeTitle, () => Count(_topHonor.Time, honour.EndAt, Ask, static _ => LocalText.GetString("Top_Honor_Battle_Time_Over")));
+            CountBattles(
+                _topHonor.Time, honour.EndAt, honour.StrTimeTitle,
+                () => Count(_topHonor.Time, honour.EndAt, Ask, static _ => LocalText.GetString("Top_Honor_Battle_Time_Over")));
     }
 
     protected override void OnStarted()

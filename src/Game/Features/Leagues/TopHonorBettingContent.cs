@@ -122,5 +122,6 @@ public sealed class TopHonorBettingContent : ArenaContent
     }
 
     private void SetDeckSetupDatas() => DeckSetupItemDatas =
-        [.. Enumerable.Range(1, DefenceCount).Select(static slot => new TopHonorTournamentDeckSetupListItem.ItemData(Honour.TournamentDefenseDeck?.Decks?.Find(deck => deck.Slot == slot), slot))];
+        [.. Enumerable.Range(1, DefenceCount).Select(static slot => new TopHonorTournamentDeckSetupListItem.ItemData(
+            Honour.TournamentDefenseDeck?.Decks?.Find(deck => deck.Slot == slot), slot))];
 }

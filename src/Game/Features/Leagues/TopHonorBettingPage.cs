@@ -47,7 +47,9 @@ public sealed class TopHonorBettingPage : ArenaPage<TopHonorBettingContent>
     /// <summary>Shows how many cheer for whom, and leaves the choice.</summary>
     public void UpdateView()
     {
-        _chart.UpdateView(State?.Participants, State?.TournamentMatchRecords, TournamentLevel.Tournament16, static user => Go(() => TopHonorBettingContent.OnWatchOtherRecord(user)));
+        _chart.UpdateView(
+            State?.Participants, State?.TournamentMatchRecords, TournamentLevel.Tournament16,
+            static user => Go(() => TopHonorBettingContent.OnWatchOtherRecord(user)));
         _chart.UpdateBetting(State?.TotalVoted ?? 0);
         _chart.ShowChoice(TopHonorBettingContent.Selected);
         ShowKeys(false);

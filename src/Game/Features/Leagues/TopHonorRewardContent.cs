@@ -25,9 +25,15 @@ public sealed class TopHonorRewardContent : ArenaContent
         var (tables, group) = (MetaTableManager, answer.RewardGroupId);
         var league = answer.LeagueRewardAble ? tables.TopHonorLeagueRewardRepository.GetData(group, answer.LeagueRank, answer.LeagueTotalParticipation) : null;
         Set(TopHonorReward.League, answer.LeagueRewardAble, answer.LeagueRewarded, league?.Id, league?.RewardId);
-        SetRound(TopHonorReward.Tournament, answer.TournamentRewardAble, answer.TournamentRewarded, tables.TopHonorTournamentRewardRepository.GetData(group, PlayersAt(answer.TournamentLevel)));
-        SetRound(TopHonorReward.Guild, answer.TournamentGuildRewardAble, answer.TournamentGuildRewarded, tables.TopHonorTournamentGuildRewardRepository.GetData(group, PlayersAt(answer.GuildUserLevel)));
-        SetRound(TopHonorReward.Vote, answer.TournamentVoteRewardAble, answer.TournamentVoteRewarded, tables.TopHonorTournamentCheerRewardRepository.GetData(group, PlayersAt(answer.VoteUserLevel)));
+        SetRound(
+            TopHonorReward.Tournament, answer.TournamentRewardAble, answer.TournamentRewarded,
+            tables.TopHonorTournamentRewardRepository.GetData(group, PlayersAt(answer.TournamentLevel)));
+        SetRound(
+            TopHonorReward.Guild, answer.TournamentGuildRewardAble, answer.TournamentGuildRewarded,
+            tables.TopHonorTournamentGuildRewardRepository.GetData(group, PlayersAt(answer.GuildUserLevel)));
+        SetRound(
+            TopHonorReward.Vote, answer.TournamentVoteRewardAble, answer.TournamentVoteRewarded,
+            tables.TopHonorTournamentCheerRewardRepository.GetData(group, PlayersAt(answer.VoteUserLevel)));
         await PageManager.OpenPageAsync(PageId.TopHonorReward, page =>
         {
             _page = (TopHonorRewardPage)page;

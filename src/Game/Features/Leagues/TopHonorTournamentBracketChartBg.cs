@@ -28,7 +28,8 @@ public sealed class TopHonorTournamentBracketChartBg : ContentViewBase
     /// <summary>Draws who has come how far. Places of players whom nobody knows stay open.</summary>
     /// <param name="onClick">Hears whose place was tapped, in the round that is given.</param>
     public void UpdateView(
-        IEnumerable<TournamentParticipant>? participants, IEnumerable<TournamentMatchRecord>? records, TournamentLevel clickable = TournamentLevel.Undefined, Action<long>? onClick = null)
+        IEnumerable<TournamentParticipant>? participants, IEnumerable<TournamentMatchRecord>? records,
+        TournamentLevel clickable = TournamentLevel.Undefined, Action<long>? onClick = null)
     {
         _participants = (participants ?? []).DistinctBy(static player => player.UserId).ToDictionary(static player => player.UserId);
         foreach (var player in _players) player.Clear();

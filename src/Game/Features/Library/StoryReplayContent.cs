@@ -102,7 +102,8 @@ public sealed class StoryReplayContent : ContentBase
         foreach (var mark in BookMarkDatas)
         {
             mark.IsCurrent = mark.Row.Id == pageId;
-            if (mark.IsCurrent) NPCDatas.AddRange(mark.Row.NpcId.Where(static id => id > 0).Select(static (id, i) => new StoryReplayBookNPCListItem.ItemData(id) { Index = i + 1 }));
+            if (mark.IsCurrent)
+                NPCDatas.AddRange(mark.Row.NpcId.Where(static id => id > 0).Select(static (id, i) => new StoryReplayBookNPCListItem.ItemData(id) { Index = i + 1 }));
         }
     }
 }

@@ -1,5 +1,5 @@
 using Game.Data;
-using Game.Shell;
+using Game.Lobby;
 using Game.Ui.Popups;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
@@ -52,8 +52,7 @@ public sealed class NoticeV2Popup : Popup
 
     public void GoToShortCut(string shortCut, bool bClose)
     {
-        var lobby = GameService.Instance.SceneController.LobbyScene;
-        if (lobby != null) lobby.InvokeShortCut(shortCut, null);
+        LobbyScene.GoTo(shortCut);
         if (bClose) Close();
     }
 

@@ -107,7 +107,8 @@ public sealed class UserInfo : ContentViewBase
     [Bind]
     private void OnClick_Power()
     {
-        if (_profile is { } profile) GameService.Instance.PopupManager.OpenPopup(PopupId.UserPower, popup => ((UserPowerPopup)popup).SetData(DataManager.User.GetUserPowers(profile)));
+        if (_profile is { } profile)
+            GameService.Instance.PopupManager.OpenPopup(PopupId.UserPower, popup => ((UserPowerPopup)popup).SetData(DataManager.User.GetUserPowers(profile)));
     }
 
     [Bind] private void OnClick_NicknameChange() => ClickNicknameChange?.Invoke();

@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Features.Account;
+using Game.Lobby;
 using Game.Requests;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -60,11 +61,7 @@ public sealed class UserSetupContent : ContentBase
         NetworkHandler.Mission.ReceiveAchievementRewardAsync(id, NetworkHandler.TransactionId, ResReceiveAchievementReward);
 
     /// <summary>Leads to where a goal is reached.</summary>
-    public void OnShortCut(string? shortCut)
-    {
-        if (SceneController.LobbyScene is not { } lobby || lobby == null) return;
-        lobby.InvokeShortCut(shortCut, () => IsShortCut = true);
-    }
+    public void OnShortCut(string? shortCut) => LobbyScene.GoTo(shortCut, () => IsShortCut = true);
 
     private async Task<bool> FetchProfile()
     {

@@ -15,5 +15,6 @@ public sealed record RankingBoard(RankingCategoryData Data, IReadOnlyList<RankUI
     public RankUIData? First => Ranks.FirstOrDefault(static player => player.Order == 1);
 
     /// <summary>Whether a reward of this board waits for the player.</summary>
-    public bool CanReward => GameService.Instance.DataManager.Ranking.DicRankingRewardData.GetValueOrDefault(Category)?.Exists(static goal => goal is { Cleard: true, HasRecieved: false }) == true;
+    public bool CanReward => GameService.Instance.DataManager.Ranking.DicRankingRewardData.GetValueOrDefault(Category)
+        ?.Exists(static goal => goal is { Cleard: true, HasRecieved: false }) == true;
 }

@@ -62,7 +62,7 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
     protected override void OnStarted()
     {
         _btnPurchase.Clicked += OnClick_Purchase;
-        _btnInven.Clicked += () => _ = OnClick_ShortCutInven();
+        _btnInven.Clicked += () => _ = Hold(OnClick_ShortCutInven);
     }
 
     private void ShowPrice(PackageShopData package, int boughtToday)
@@ -105,17 +105,8 @@ public sealed class ChargeApPopup : Popup, IPopupFor<ApCharge>
     /// <summary>What is in the bag is used up in a popup of its own, which takes this one's place.</summary>
     private async Task OnClick_ShortCutInven()
     {
-        if (_offer == null || IsWaitEscape) return;
-        IsWaitEscape = true;
-        try
-        {
-            if (!await ContentBase.OfScene<InventoryItemUseContent>().OpenRefillAsync(_offer.Data.Id, _offer.DefaultCount, _offer.NeedApCount, Manager!)) return;
-        }
-        finally
-        {
-            IsWaitEscape = false;
-        }
-
-        if (!IsGone && IsOpened) Close();
+        if (_offer == null) return;
+        bool isOpen = await ContentBase.OfScene<InventoryItemUseContent>().OpenRefillAsync(_offer.Data.Id, _offer.DefaultCount, _offer.NeedApCount, Manager!);
+        if (isOpen && !IsGone && IsOpened) Close();
     }
 }

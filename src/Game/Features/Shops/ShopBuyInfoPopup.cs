@@ -47,7 +47,8 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
     {
         if (MetaTableManager.PackageShopRepository.Get(cell.TableId) is not { } package) return;
         var products = MetaTableManager.PackageProductRepository.GetByProductListId(package.ProductListId);
-        if (products.Count == 0 || UIUtils.GetRewardData(products[0].ProductType, products[0].ProductId, (int)products.Sum(static product => product.ProductAmount), 0) is not { } reward) return;
+        int amount = (int)products.Sum(static product => product.ProductAmount);
+        if (products.Count == 0 || UIUtils.GetRewardData(products[0].ProductType, products[0].ProductId, amount, 0) is not { } reward) return;
         Show(reward, doneBuy);
         _btnItemInfo.GameObject.SetActive(false);
         _currency.SetData(products[0].ProductId, RewardType.Currency);
@@ -75,7 +76,8 @@ public sealed class ShopBuyInfoPopup : Popup, IPopupFor<GoodsToBuy>
             return reward.GetNotice() ?? (reward.RewardType is Kind.QuestPoint or Kind.HeroCostume or Kind.LegendPiece ? "" : reward.GetHasCount());
         var left = MetaTableManager.ItemRepository.GetOrThrow(Logics.Growth.GetPromotionItemId(unit));
         int most = MetaTableManager.ConstantRepository.GetInt(ConstantKeys.MaxSoulStoneCount_Star(MetaTableManager.ItemRepository.GetItemGrade(left.Id))) + 1;
-        return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", UIUtils.ToMonetary(DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId)), most);
+        string owned = UIUtils.ToMonetary(DataManager.Inventory.GetHasItemCount(TransactionItemType.Hero, reward.MetaId));
+        return LocalText.GetStringFormat("Shop_Popup_Hero_Notice_NotEarn", owned, most);
     }
 
     private void OnClick_Buy()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Lobby;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
@@ -161,9 +162,5 @@ public sealed class ShopPage : Page<ShopContent>
         if (_content != null) _content.OnReset();
     }
 
-    [Bind]
-    private void OnClick_BuyDia()
-    {
-        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.PackageShopBuyDia();
-    }
+    [Bind] private void OnClick_BuyDia() => LobbyScene.Run(static lobby => lobby.PackageShopBuyDia());
 }

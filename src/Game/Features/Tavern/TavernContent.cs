@@ -1,3 +1,4 @@
+using Game.Lobby;
 using Game.Requests;
 using Game.Services;
 using Game.Services.Texts;
@@ -30,7 +31,8 @@ public sealed class TavernContent : ContentBase
     public List<TavernPack> Packs { get; private set; } = [];
 
     /// <summary>Those on the board. Of the guests who are still to come it names only the next one.</summary>
-    public List<TavernPack> Tabs => Packs.FindAll(pack => pack.Type != TavernType.Pickup || pack.Unlock || pack == Packs.Find(static guest => guest is { Type: TavernType.Pickup, Unlock: false }));
+    public List<TavernPack> Tabs => Packs.FindAll(pack =>
+        pack.Type != TavernType.Pickup || pack.Unlock || pack == Packs.Find(static guest => guest is { Type: TavernType.Pickup, Unlock: false }));
 
     public override async Task OnStartContentAsync()
     {
@@ -58,15 +60,9 @@ public sealed class TavernContent : ContentBase
         _watch++;
     }
 
-    public static void OnSelectHero()
-    {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.OnSelectHeroes();
-    }
+    public static void OnSelectHero() => LobbyScene.Run(static lobby => lobby.OnSelectHeroes());
 
-    public static void OnSelectMileageShop()
-    {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) _ = lobby.Territory.OnSelectShop(ShopType.Mileage);
-    }
+    public static void OnSelectMileageShop() => LobbyScene.Run(static lobby => _ = lobby.Territory.OnSelectShop(ShopType.Mileage));
 
     public static void OnGuide() => PopupManager.OpenGuidePopup(new GuidePopup.GuideData(
         LocalText.GetString("Tavern_Desc_Title_Main"),
@@ -129,7 +125,8 @@ public sealed class TavernContent : ContentBase
             var draws = OfScene<TavernSwipeContent>();
             while (!IsGone && round == _watch && draws.IsBusy) await Wait.Frames(1);
             if (IsGone || round != _watch) return;
-            if (await NetworkHandler.InBackgroundAsync(static () => NetworkHandler.Tavern.GetListAsync()) is not { } schedule || IsGone || round != _watch || draws.IsBusy) continue;
+            var schedule = await NetworkHandler.InBackgroundAsync(static () => NetworkHandler.Tavern.GetListAsync());
+            if (schedule is null || IsGone || round != _watch || draws.IsBusy) continue;
             DataManager.Tavern.SetGachaScheduleList(schedule);
             SetPacks(schedule);
             if (_view != null) _view.UpdateView();

@@ -156,7 +156,8 @@ public sealed partial class TavernGachaPopup : Popup
         var popups = GameService.Instance.PopupManager;
         if (isGreat && MetaTableManager.UnitScriptGroupRepository.Get(unit.UnitDialogScriptId) is { FirstGet: { Length: > 0 } words } script)
         {
-            if (guest.IsNew && !string.IsNullOrEmpty(script.FirstGetVoice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN) SoundManager.Play_Voice(script.FirstGetVoice);
+            if (guest.IsNew && !string.IsNullOrEmpty(script.FirstGetVoice) && GameService.Instance.GetLocalizeType() == LocalizeType.JPN)
+                SoundManager.Play_Voice(script.FirstGetVoice);
             // Who has been here before says what is on their mind, and does not introduce themselves again.
             string line = guest.IsNew ? "" : MetaTableManager.UnitScriptGroupRepository.GetRandomUnitInfoPageScript(script.Id, ref _lastLine, Random.Shared);
             await Popup.UntilClosed(await popups.OpenCommonUnitAppearSpeech(line.Length > 0 ? line : words));

@@ -31,7 +31,9 @@ public sealed class TavernHeroRateNoticePopup : TavernRateNoticePopup
             _starShares[i].Value = rate / 100;
         }
 
-        var heroes = odds.Pools.OrderByDescending(GradeOf).SelectMany(pool => pool.Prizes.OrderByDescending(static prize => prize.CharTableId).Select(prize => (prize.CharTableId, Percent: odds.PercentOf(pool, prize)))).ToList();
+        var heroes = odds.Pools.OrderByDescending(GradeOf)
+            .SelectMany(pool => pool.Prizes.OrderByDescending(static prize => prize.CharTableId).Select(prize => (prize.CharTableId, Percent: odds.PercentOf(pool, prize))))
+            .ToList();
         if (_guest != null && pack.Hero is { } guest && heroes.FindIndex(hero => hero.CharTableId == guest.Id) is >= 0 and var place)
         {
             _guest.UpdateView(new Rate(guest.Id, 0, 0, false, heroes[place].Percent, 0));

@@ -101,7 +101,8 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
                     Grade = GradeAt(results.Count),
                     Unit = reward.Type == TransactionItemType.Hero ? Tables.UnitRepository.Get(reward.MetaId) : null,
                 });
-            if (reward is { Type: TransactionItemType.Currency, ReasonMetaId: not 0 and var reason } && last is { Type: TransactionItemType.Item } pieces && (reason == pieces.MetaId || reason == pieces.ReasonMetaId))
+            if (reward is { Type: TransactionItemType.Currency, ReasonMetaId: not 0 and var reason }
+                && last is { Type: TransactionItemType.Item } pieces && (reason == pieces.MetaId || reason == pieces.ReasonMetaId))
                 results[^1].IsRest = true;
             last = reward;
         }
@@ -144,7 +145,8 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
         var grade = gradeAt(results.Count);
         int step = Math.Max(Tables.ItemRepository.Get(unit.LegendPieceId)?.LegendPieceCount ?? 1, 1);
         for (long left = reward.Amount; left > 0; left -= step)
-            results.Add(new TavernReward(ViewType.LegendPiece, UIUtils.GetRewardData(RewardListItem.RewardType.Item, unit.LegendPieceId, (int)Math.Min(left, step), 0, TransactionItemType.None, 0))
+            results.Add(new TavernReward(
+                ViewType.LegendPiece, UIUtils.GetRewardData(RewardListItem.RewardType.Item, unit.LegendPieceId, (int)Math.Min(left, step), 0, TransactionItemType.None, 0))
             {
                 Index = results.Count,
                 Grade = grade,
@@ -166,7 +168,8 @@ public sealed class TavernReward(TavernReward.ViewType kind, RewardListItem.Rewa
         int worth = isMileage ? Tables.ItemRepository.Get(unit.SoulStoneId)?.Value ?? 0 : 1;
         long count = worth > 0 ? reward.Amount / worth : 0;
         for (long i = 1; i <= count; i++)
-            guests.Add(new TavernReward(isMileage ? ViewType.Mileage : ViewType.SoulStone, UIUtils.GetRewardData(RewardListItem.RewardType.Item, unit.SoulStoneId, 1, 0, TransactionItemType.None, 0))
+            guests.Add(new TavernReward(
+                isMileage ? ViewType.Mileage : ViewType.SoulStone, UIUtils.GetRewardData(RewardListItem.RewardType.Item, unit.SoulStoneId, 1, 0, TransactionItemType.None, 0))
             {
                 Index = guests.Count,
                 Unit = unit,

@@ -33,7 +33,8 @@ public sealed class TavernSelectHelperPopup : Popup<TavernSwipeContent>
         _choice = _content.SelectedHelper;
         _helpers = [];
         foreach (var offer in MetaTableManager.HelperGachaCustomRepository.GetAllList())
-            if (MetaTableManager.HelperRepository.Get(offer.HelperId) is { } helper) _helpers.Add(new HelperItem(_helpers.Count, helper, DataManager.Helper.ContainsHelper(helper.Id)));
+            if (MetaTableManager.HelperRepository.Get(offer.HelperId) is { } helper)
+                _helpers.Add(new HelperItem(_helpers.Count, helper, DataManager.Helper.ContainsHelper(helper.Id)));
         _scrollList.Init<HelperTavernListItem>(_helpers.Count, UpdateHelper);
         _scrollList.Refill();
         UpdateSelectInfo();

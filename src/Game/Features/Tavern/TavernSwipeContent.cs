@@ -1,7 +1,7 @@
 using Game.Data;
+using Game.Lobby;
 using Game.Requests;
 using Game.Services.Texts;
-using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -133,10 +133,7 @@ public sealed partial class TavernSwipeContent : ContentBase
     {
         if (!price.IsDia) ToastManager.ShowSystemMsgStringId("Sys_Msg_Require_Currency");
         else
-            PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Tavern_PopUpMsg_DiaChargeRequired"), () =>
-            {
-                if (SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(Lobby.LobbyScene.Inv_PackageShopBuyDia, CloseResult);
-            });
+            PopupManager.OpenMessagePopup_YesNo(LocalText.GetString("Tavern_PopUpMsg_DiaChargeRequired"), () => LobbyScene.GoTo(LobbyScene.Inv_PackageShopBuyDia, CloseResult));
     }
 
     /// <summary>For diamonds that bring heroes once a day, unless the player wants to be asked each time.</summary>

@@ -12,10 +12,6 @@ namespace Game.Features.Tower;
 public sealed class ChallengeTowerStageInfoContent : ContentBase
 {
     private ChallengeTowerStageInfoPopup? _view;
-    private DeckSetupContent _deckSetup = null!;
-
-    /// <summary>While the troop's page is read, a second tap must not begin it anew.</summary>
-    private bool _isOpening;
 
     public List<RewardListItem.RewardListItemData> FirstRewardItemDatas { get; private set; } = [];
 
@@ -25,12 +21,6 @@ public sealed class ChallengeTowerStageInfoContent : ContentBase
     public Stage? Record { get; private set; }
 
     public TowerData? TowerData { get; private set; }
-
-    public override void OnInitialize()
-    {
-        _deckSetup = GameObject.GetOrAdd<DeckSetupContent>();
-        _deckSetup.OnInitialize();
-    }
 
     public override void OnStartContent()
     {
@@ -60,25 +50,19 @@ public sealed class ChallengeTowerStageInfoContent : ContentBase
     /// <summary>To the troop that is to climb. Returns whether the way led there.</summary>
     public async Task<bool> OpenTroopAsync()
     {
-        if (_isOpening) return false;
-        _isOpening = true;
-        if (_view != null) _view.IsWaitEscape = true;
-        try
+        bool isThere = false;
+        if (_view != null) await _view.Hold(async () =>
         {
-            if (await NetworkHandler.ChallengeTower.DecksAsync() is not { } decks || await NetworkHandler.Helper.GetAllHelperAsync() is not { } helpers || IsGone) return false;
+            if (await NetworkHandler.ChallengeTower.DecksAsync() is not { } decks || await NetworkHandler.Helper.GetAllHelperAsync() is not { } helpers || IsGone) return;
 
             // The season may have ended meanwhile, and the player is elsewhere.
-            if (_view == null || !_view.IsOpened) return false;
+            if (_view == null || !_view.IsOpened) return;
             DataManager.ChallengeTower.UsedDecksResponse = decks;
             DataManager.Helper.SetAllHelperResponse(helpers);
-            await _deckSetup.OnStartContentAsync();
+            await OfScene<DeckSetupContent>().OnStartContentAsync();
             if (_view != null && _view.IsOpened) _view.CloseForIngame();
-            return true;
-        }
-        finally
-        {
-            _isOpening = false;
-            if (_view != null) _view.IsWaitEscape = false;
-        }
+            isThere = true;
+        });
+        return isThere;
     }
 }

@@ -64,7 +64,8 @@ public sealed class TowerRankingContent : ContentBase
 
     private void PerformRewardDatas()
     {
-        RewardDatas = [.. MetaTableManager.TowerRankingRewardRepository.GetDatas().Select(static (tier, index) => new TowerRankingRewardListItem.TowerRewardListItemData(tier, false, index))];
+        RewardDatas = [.. MetaTableManager.TowerRankingRewardRepository.GetDatas()
+            .Select(static (tier, index) => new TowerRankingRewardListItem.TowerRewardListItemData(tier, false, index))];
         MyRankingRewardData = new(GetTowerRankingRewardData(Tower.MyRankOrder, Tower.MyRankPercent), true, 0);
     }
 }

@@ -24,8 +24,6 @@ public sealed class LobbyNoticeBanner : ContentViewBase
     /// <summary>The news of the last time. A later answer of the server is another object.</summary>
     private Dictionary<BannerType, List<Banner>>? _lastBanners;
 
-    private static LobbyScene? Lobby => GameService.Instance.SceneController.LobbyScene;
-
     protected override void OnShown()
     {
         UpdateView();
@@ -34,7 +32,7 @@ public sealed class LobbyNoticeBanner : ContentViewBase
 
     private async Task StartBanner()
     {
-        var lobby = Lobby;
+        var lobby = GameService.Instance.SceneController.LobbyScene;
         if (lobby == null) return;
         var request = Task.CompletedTask;
         LobbyScene.AskForNews(() => request = lobby.Notice.GetBanners());
@@ -69,7 +67,6 @@ public sealed class LobbyNoticeBanner : ContentViewBase
     private static void OnClick_Banner(NoticeSubBannerListItemData banner)
     {
         if (banner.Link.Length > 0) Browser.OpenPage(banner.Link);
-        var lobby = Lobby;
-        if (lobby != null) lobby.InvokeShortCut(banner.ShortCut, null);
+        LobbyScene.GoTo(banner.ShortCut);
     }
 }

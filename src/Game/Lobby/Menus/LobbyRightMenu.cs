@@ -19,8 +19,6 @@ public sealed class LobbyRightMenu : ContentViewBase
     private List<EventBannerButtonListItem.ItemData> _banners = [];
     private bool _isEnabled = true;
 
-    private static LobbyScene? Lobby => GameService.Instance.SceneController.LobbyScene;
-
     public void SetEventBanner()
     {
         var events = DataManager.Event.GetEventInfos(EventPopupType.Banner);
@@ -84,7 +82,7 @@ public sealed class LobbyRightMenu : ContentViewBase
         _ = AskForPackages();
         DataManager.Packageshop.RequestDailyFree(null);
         DataManager.Packageshop.RequestExpireItems(null);
-        Run(static lobby => _ = lobby.Notice.GetAll(false, 0));
+        LobbyScene.Run(static lobby => _ = lobby.Notice.GetAll(false, 0));
     }
 
     /// <summary>Passes are on sale as long as their events last.</summary>
@@ -100,34 +98,26 @@ public sealed class LobbyRightMenu : ContentViewBase
         item.SetActiveButton(_isEnabled);
     }
 
-    private static void OnClick_EventBanner(EventBannerButtonListItem.ItemData data)
-    {
-        if (Lobby is { } lobby && lobby != null) _ = lobby.OpenEventBannerPopup(data.EventType, data.GroupNum);
-    }
+    private static void OnClick_EventBanner(EventBannerButtonListItem.ItemData data) =>
+        LobbyScene.Run(lobby => _ = lobby.OpenEventBannerPopup(data.EventType, data.GroupNum));
 
-    [Bind] private void OnClick_Package() => Run(static lobby => _ = lobby.Enter(() => lobby.OnSelectPackageShop()));
+    [Bind] private void OnClick_Package() => LobbyScene.Run(static lobby => _ = lobby.Enter(() => lobby.OnSelectPackageShop()));
 
-    [Bind] private void OnClick_Event() => Run(static lobby => _ = lobby.OnSelectEvent());
+    [Bind] private void OnClick_Event() => LobbyScene.Run(static lobby => _ = lobby.OnSelectEvent());
 
-    [Bind] private void OnClick_Inventory() => Run(static lobby => lobby.OnSelectInventory());
+    [Bind] private void OnClick_Inventory() => LobbyScene.Run(static lobby => lobby.OnSelectInventory());
 
-    [Bind] private void OnClick_Mail() => Run(static lobby => lobby.OnSelectMail());
+    [Bind] private void OnClick_Mail() => LobbyScene.Run(static lobby => lobby.OnSelectMail());
 
-    [Bind] private void OnClick_Setting() => Run(static lobby => lobby.OnOpenSetting());
+    [Bind] private void OnClick_Setting() => LobbyScene.Run(static lobby => lobby.OnOpenSetting());
 
-    [Bind] private void OnClick_Notice() => Run(static lobby => lobby.OnSelectNotice(0));
+    [Bind] private void OnClick_Notice() => LobbyScene.Run(static lobby => lobby.OnSelectNotice(0));
 
     /// <summary>Whoever does not know yet whether a pass runs hears it at its door.</summary>
     [Bind]
     private void OnClick_SeasonPass()
     {
         if (DataManager.Mission.SeasonPassInfo is { AvailSeasonPass: false }) ToastManager.ShowSystemMsgStringId("SeasonPass_Coming_Soon");
-        else Run(static lobby => lobby.OnSelectSeasonPass());
-    }
-
-    private static void Run(Action<LobbyScene> way)
-    {
-        var lobby = Lobby;
-        if (lobby != null) way(lobby);
+        else LobbyScene.Run(static lobby => lobby.OnSelectSeasonPass());
     }
 }

@@ -103,6 +103,6 @@ public sealed class LobbyTopMenu : ContentViewBase
     [Bind]
     private void OnClick_UserSetup()
     {
-        if (_btnUserSetup.Interactable && GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.OnOpenUserSetup();
+        if (_btnUserSetup.Interactable) LobbyScene.Run(static lobby => lobby.OnOpenUserSetup());
     }
 }

@@ -80,10 +80,7 @@ public sealed class TerritoryBg : ContentBgBase<TerritoryContent>
     private void ShowSale() => _isTavernSale.SetActive(DataManager.Tavern.IsAnyGachaSale());
 
     /// <summary>The answer hands out the rewards of the last war, so the lobby asks.</summary>
-    private static void AskForGuild()
-    {
-        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.LookForGuildResults();
-    }
+    private static void AskForGuild() => LobbyScene.Run(static lobby => lobby.LookForGuildResults());
 
     private void UpdateExpeditions()
     {

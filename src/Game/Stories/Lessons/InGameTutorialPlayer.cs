@@ -111,7 +111,8 @@ public sealed class InGameTutorialPlayer : TutorialPlayer<InGameTutorialData>
     }
 
     /// <summary>The first story goes on when Gus has spoken. Elsewhere the spoils wait, and he does not stand before them.</summary>
-    private bool HasLastWord(IngameStageManager battle) => battle.Mode == GameMode.Prologue && !battle.Failed && Left.Any() && Left.All(step => IsTalk(step) && !step.MaskDatas.Any(IsDeed));
+    private bool HasLastWord(IngameStageManager battle) =>
+        battle.Mode == GameMode.Prologue && !battle.Failed && Left.Any() && Left.All(step => IsTalk(step) && !step.MaskDatas.Any(IsDeed));
 
     /// <summary>Whether the player shall do something there, and not only look.</summary>
     private static bool IsDeed(MaskData mask) => mask.Type == eMaskType.Block ? mask.Int(2) != 0 : mask.StrDatas.Contains("touch");

@@ -113,7 +113,10 @@ public sealed class OutGameTutorialPlayer : TutorialPlayer<OutGameTutorialData>
 
     private static bool IsOpen(MaskData mask)
     {
-        return (!Enum.TryParse(mask.Str(1), out PageId page) || IsOpen(page)) && (!Enum.TryParse(mask.Str(2), out PopupId popup) || popup == PopupId.None || (Game.PopupManager.GetTopPopup() is { } top && top != null && top.GetId() == popup));
+        if (Enum.TryParse(mask.Str(1), out PageId page) && !IsOpen(page)) return false;
+        if (!Enum.TryParse(mask.Str(2), out PopupId popup) || popup == PopupId.None) return true;
+        var top = Game.PopupManager.GetTopPopup();
+        return top != null && top.GetId() == popup;
     }
 
     private IEnumerator PlaceMasks(OutGameTutorialData step)

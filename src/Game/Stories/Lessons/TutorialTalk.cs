@@ -30,6 +30,7 @@ public sealed class TutorialTalk : Component
 
     private StoryFigure? _figure;
     private TypeWriter? _typeWriter;
+    private bool _isTalking;
 
     public bool IsTyping => _typeWriter is { IsTyping: true };
 
@@ -59,7 +60,9 @@ public sealed class TutorialTalk : Component
 
     protected override void OnFrame()
     {
-        if (!IsTyping) _figure?.EndTalk();
+        if (!_isTalking || IsTyping) return;
+        _isTalking = false;
+        _figure?.EndTalk();
     }
 
     private void Stand(float foot, float sunk, float size, bool isBehindWords)
@@ -79,6 +82,7 @@ public sealed class TutorialTalk : Component
         _typeWriter ??= new TypeWriter(_balloonText);
         if (_figure.Show(talk.NpcId, talk.Animation, null)) _guide.Play();
         _figure.Talk();
+        _isTalking = true;
         _typeWriter.Play(StoryTalkBox.ReplacePlayerName(LocalText.GetScriptString(talk.ScriptId)));
     }
 }

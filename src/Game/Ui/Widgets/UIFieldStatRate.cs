@@ -40,7 +40,8 @@ public sealed class UIFieldStatRate : ContentViewBase
     private void OnClick_Explain()
     {
         const float Width = 440;
-        (string Key, Text Value)[] lines = [("Stat_Atk", _txtAttack), ("Stat_Def", _txtDefence), ("Stat_Hp", _txtHp), ("Guild_Duel_Field_Mana", _txtMp), ("Guild_Duel_Field_Weakest", _txtTargeting)];
+        (string Key, Text Value)[] lines =
+            [("Stat_Atk", _txtAttack), ("Stat_Def", _txtDefence), ("Stat_Hp", _txtHp), ("Guild_Duel_Field_Mana", _txtMp), ("Guild_Duel_Field_Weakest", _txtTargeting)];
         string body = string.Join('\n', lines.Select(static line => $"{LocalText.GetString(line.Key)}: {line.Value.Value}"));
         TooltipManager.ShowNameTitleBodyTooltip(LocalText.GetString("Top_Honor_Field_Gain"), "", body, TooltipPivotType.Up, TextAlign.Center, Width);
         TooltipManager.SetPosition(Transform.Position - new Vector2(0, Transform.Size.Y / 2));

@@ -1,5 +1,4 @@
 using Game.Lobby;
-using Game.Shell;
 using Game.Ui.Tooltips;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -43,9 +42,5 @@ public abstract class UITopMoney : ContentViewBase
 
     protected override void OnHidden() => Listen(false);
 
-    private static void OnClick_Add()
-    {
-        var lobby = GameService.Instance.SceneController.LobbyScene;
-        if (lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_PackageShopBuyDia, null);
-    }
+    private static void OnClick_Add() => LobbyScene.GoTo(LobbyScene.Inv_PackageShopBuyDia);
 }

@@ -23,7 +23,7 @@ internal sealed class GuildDecks
     /// <summary>Checks a deck that a client sent, with the units that it claims for it if any, and puts it first on the list.</summary>
     public static Deck Keep(Player player, List<Deck> list, Deck? sent, int refusalCode, List<int>? unitIds = null)
     {
-        Lineup? lineup = sent == null ? null : new Lineup(sent.Name, sent.HeroIds, sent.HelperId);
+        Lineup? lineup = Lineup.Of(sent);
         Lineup.Check(lineup, player, unitIds, refusalCode, mayHaveGaps: false);
 
         var deck = new Deck { Name = lineup.Name ?? "", HeroIds = [.. lineup.HeroIds!], HelperId = lineup.HelperId };

@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Lobby;
 using Game.Ui;
 using Game.Ui.Popups;
 using Game.Ui.Rows.Advents;
@@ -43,7 +44,8 @@ public sealed class AdventRankingContent : ContentBase
         long order = answer.UserRank?.RankingOrder ?? 0, own = DataManager.User.UserId;
         int tier = tables.AdventTierRewardRepository.GetData(Group, order, answer.TotalUser)?.Id ?? 0;
         Data = new RankingData(
-            [.. (answer.RankerList ?? []).OrderBy(static player => player.RankingOrder).Select((player, i) => new AdventChallengerRankListItem.ItemData(player, i) { IsMine = player.UserId == own })],
+            [.. (answer.RankerList ?? []).OrderBy(static player => player.RankingOrder)
+                .Select((player, i) => new AdventChallengerRankListItem.ItemData(player, i) { IsMine = player.UserId == own })],
             [.. tables.AdventChallengerRewardRepository.GetDatas(Group).Select(static (row, i) => new AdventChallengerRewardListItem.ItemData(row, false, i))],
             [.. tables.AdventTierRewardRepository.GetDatas(Group).Select(row => new AdventTierRewardListItem.ItemData(row, tier))],
             new AdventMyRank.Data(answer.UserRank, answer.TotalUser),
@@ -63,10 +65,7 @@ public sealed class AdventRankingContent : ContentBase
         DataManager.Advent.CurrentAdventLobbyId, answer => Take(answer.SeasonReward, answer.ClearAcquires, answer.AdventPointRewardIds ?? [], done));
 
     /// <summary>Follows the banner. The popup closes when the player is there.</summary>
-    public void OnShortCut(string? shortCut)
-    {
-        if (!string.IsNullOrEmpty(shortCut) && SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(shortCut, OnEndContent);
-    }
+    public void OnShortCut(string? shortCut) => LobbyScene.GoTo(shortCut, OnEndContent);
 
     public void OnGuidePopup() => _guideOpen?.Invoke();
 

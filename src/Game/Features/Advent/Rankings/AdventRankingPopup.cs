@@ -35,7 +35,10 @@ public sealed class AdventRankingPopup : Popup<AdventRankingContent>
     {
         base.Open(playOpenSound);
         var left = DataManager.Advent.GetEndTime();
-        if (left > TimeSpan.Zero) _time.Begin(DataManager.Advent.CurrentAdventLobby!.EndAt, ShowEnd, static time => LocalText.GetStringFormat("Advent_Remaining_Time_Head", UIUtils.GetRemainingDateString2(time)));
+        if (left > TimeSpan.Zero)
+            _time.Begin(
+                DataManager.Advent.CurrentAdventLobby!.EndAt, ShowEnd,
+                static time => LocalText.GetStringFormat("Advent_Remaining_Time_Head", UIUtils.GetRemainingDateString2(time)));
         else ShowEnd();
         _types.SelectQuietly(0);
         UpdateTab(0);

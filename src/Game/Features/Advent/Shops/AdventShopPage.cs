@@ -86,7 +86,8 @@ public sealed class AdventShopPage : Page<AdventShopContent>
         else _ancientCoinView.Open(stall);
         _currency.SetData(stall.Shop.ShopPriceId, stall.Shop.ShopPriceType);
         _endTime.GameObject.SetActive(isSeason);
-        _endTime.Begin(stall.EndAt, () => _ = _content.UpdateView(viewId), static left => LocalText.GetStringFormat("Advent_Remaining_Time_Head", UIUtils.GetRemainingDateString2(left)));
+        _endTime.Begin(
+            stall.EndAt, () => _ = _content.UpdateView(viewId), static left => LocalText.GetStringFormat("Advent_Remaining_Time_Head", UIUtils.GetRemainingDateString2(left)));
         _txtSign.Value = isSeason ? LocalText.GetStringFormat("Advent_Shop_Title_Legend_Piece", LocalText.GetString(stall.Shop.StrName)) : LocalText.GetString("Advent_Shop_Title_Ancient_Coin");
         string sign = isSeason ? MetaTableManager.AdventLobbyRepository.Get(viewId)?.AdventType.LowerName() ?? "" : "coin";
         _imgSign.Sprite = AtlasService.GetAdvent("advent_shop_title_" + sign);

@@ -25,7 +25,8 @@ public sealed class TopHonorTournamentMode : GameModeProcessor
             return false;
         }
 
-        if (TopHonor.TournamentDeckSettingMode != SetupMode.Attack || TopHonor.SelectResponse?.TopHonor is not { } state || state.TournamentCount < state.TournamentMaxCount) return true;
+        if (TopHonor.TournamentDeckSettingMode != SetupMode.Attack) return true;
+        if (TopHonor.SelectResponse?.TopHonor is not { } state || state.TournamentCount < state.TournamentMaxCount) return true;
         fail = static () => GameService.Instance.ToastManager.ShowSystemMsgStringId("Top_Honor_Tournament_No_Attack");
         return false;
     }

@@ -16,7 +16,8 @@ public sealed class PartMissionTalk
     {
         _known = missions ?? [];
         bool isSilent = false;
-        foreach (var row in (GameService.Instance.MetaTableManager.EventPartMissionRepository.GetGroupDatas(groupNum) ?? []).OrderBy(static part => part.Key).SelectMany(static part => part.Value))
+        var parts = GameService.Instance.MetaTableManager.EventPartMissionRepository.GetGroupDatas(groupNum) ?? [];
+        foreach (var row in parts.OrderBy(static part => part.Key).SelectMany(static part => part.Value))
         {
             var line = new LineData(Lines.Count, row, _known.Find(mission => mission.MetaId == row.Id));
             if (row.QuestObject == QuestObject.PartGroupQuest)

@@ -31,7 +31,9 @@ public sealed class PackageShelf(List<PackageShopData> packages) : ListItem.List
     };
 
     /// <summary>All that its page shows.</summary>
-    public IEnumerable<string> Pictures => packages[0].PackageLayoutType is PackageLayoutType.VerticalList or PackageLayoutType.HorizontalList ? packages.Select(RowOf).Append(Picture) : [Picture];
+    public IEnumerable<string> Pictures => packages[0].PackageLayoutType is PackageLayoutType.VerticalList or PackageLayoutType.HorizontalList
+        ? packages.Select(RowOf).Append(Picture)
+        : [Picture];
 
     /// <summary>Beside the goods of a package that shares its page with others.</summary>
     public static string RowOf(PackageShopData package) => $"{Beginning}{package.PackageResource}_{package.PackagePageIndex}";

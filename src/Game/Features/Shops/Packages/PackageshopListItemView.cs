@@ -20,7 +20,8 @@ public sealed class PackageshopListItemView : PackageshopItemView
     public override void SetData(PackageshopMainContent shop, PackageShelf shelf)
     {
         base.SetData(shop, shelf);
-        if (Packages[0].PackageLayoutType == PackageLayoutType.RelayPackage) Packages.Sort(static (one, other) => one.RelayPackageGroupOrderNum.CompareTo(other.RelayPackageGroupOrderNum));
+        if (Packages[0].PackageLayoutType == PackageLayoutType.RelayPackage)
+            Packages.Sort(static (one, other) => one.RelayPackageGroupOrderNum.CompareTo(other.RelayPackageGroupOrderNum));
     }
 
     public override void UpdateView(int moveTableId)
@@ -60,5 +61,6 @@ public sealed class PackageshopListItemView : PackageshopItemView
 
     /// <summary>Money for money: the player sees first how much there will be.</summary>
     private void OnClickItem(PackageshopCellListItem.PackageshopCellListItemData cell, PackageShopData package) =>
-        GameService.Instance.PopupManager.OpenPopup(PopupId.ShopBuyInfo, popup => ((ShopBuyInfoPopup)popup).UpdateView(cell, () => _ = _content.ReqBuyItem(package.Id, null, null)));
+        GameService.Instance.PopupManager.OpenPopup(
+            PopupId.ShopBuyInfo, popup => ((ShopBuyInfoPopup)popup).UpdateView(cell, () => _ = _content.ReqBuyItem(package.Id, null, null)));
 }

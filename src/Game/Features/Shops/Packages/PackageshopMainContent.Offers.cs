@@ -61,8 +61,5 @@ public sealed partial class PackageshopMainContent
         PopupManager.OpenPopup(PopupId.PackageshopTrigger, popup => ((PackageshopTriggerPopup)popup).SetData(this, package));
 
     /// <summary>Some offers are made up in the shop. The next one waits until the player is back.</summary>
-    public void TriggerPopupGotoShortCut(int tableId)
-    {
-        if (SceneController.LobbyScene is { } lobby && lobby != null) _wayToShop = lobby.Enter(() => OpenAsync(tableId));
-    }
+    public void TriggerPopupGotoShortCut(int tableId) => LobbyScene.Run(lobby => _wayToShop = lobby.Enter(() => OpenAsync(tableId)));
 }

@@ -52,7 +52,8 @@ public sealed partial class PackageshopMainContent
             return CurrSeasonPassData is { } season ? Math.Min((long)Util.ToUnixTimeSpan(season.EndDate).TotalMilliseconds, DataManager.Mission.SeasonPassInfo!.EndAt) : 0;
         }
 
-        return MetaTableManager.EventRepository.Get(package.PackageLayoutReferenceId) is { } row && DataManager.Event.GetEventInfo(row.EventType, row.GroupNum) is { } info ? info.EndAt ?? 0 : 0;
+        var row = MetaTableManager.EventRepository.Get(package.PackageLayoutReferenceId);
+        return row == null ? 0 : DataManager.Event.GetEventInfo(row.EventType, row.GroupNum)?.EndAt ?? 0;
     }
 
     /// <summary>What is in a package. Bought and free diamonds are the same to the player.</summary>

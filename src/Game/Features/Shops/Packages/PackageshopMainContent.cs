@@ -39,7 +39,8 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         // The popup is made while the server looks what it sells.
         _ = PopupManager.Prepare(PopupId.PackageshopMain);
         SetShelves();
-        var pictures = DataManager.Packageshop.ReadPictures(Shelves.DistinctBy(static shelf => shelf.Tab).Append(ShelfOf(tableId)).OfType<PackageShelf>().SelectMany(static shelf => shelf.Pictures));
+        var seenFirst = Shelves.DistinctBy(static shelf => shelf.Tab).Append(ShelfOf(tableId)).OfType<PackageShelf>();
+        var pictures = DataManager.Packageshop.ReadPictures(seenFirst.SelectMany(static shelf => shelf.Pictures));
         var page = (ShelfOf(tableId) ?? Shelves.FirstOrDefault())?.ReadPageAsync();
         if (await asking is not { } list) return;
         await today;

@@ -34,7 +34,9 @@ public sealed class PackageshopSeasonPassItemView : PackageshopPagedItemView
         _txtSeason.Value = LocalText.GetString(season != null ? season.SeasonTitleStr : Package.StrLabelTitle);
         var diamonds = PackageshopMainContent.GetProducts(Package).Find(static product => InventoryDataManager.IsDiaId(product.MetaId));
         _txtDiamonds.Value = LocalText.GetStringFormat("Package_Pass_Gain_1", diamonds?.Amount);
-        _txtEnd.Value = season is { StrSaleDate.Length: > 0 } ? LocalText.GetString(season.StrSaleDate) : UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(PackageshopMainContent.GetPassEnd(Package)));
+        _txtEnd.Value = season is { StrSaleDate.Length: > 0 }
+            ? LocalText.GetString(season.StrSaleDate)
+            : UIUtils.GetDateTimeString(Util.ToUtcDateTimeMilliseconds(PackageshopMainContent.GetPassEnd(Package)));
     }
 
     private void OnClick_Buy()

@@ -25,7 +25,9 @@ public sealed class PackageshopSeasonpassEndNoticePopup : Popup
     {
         _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, null, this);
         _offer.Show(shop, package);
-        _imgPass.Sprite = package.PackageLayoutType == PackageLayoutType.EventSeasonPass ? AtlasService.GetEvent(package.PackageResource) : AtlasService.GetCommon("common_i_seasonpass");
+        _imgPass.Sprite = package.PackageLayoutType == PackageLayoutType.EventSeasonPass
+            ? AtlasService.GetEvent(package.PackageResource)
+            : AtlasService.GetCommon("common_i_seasonpass");
         long saleEnd = DataManager.Packageshop.GetDisplayStand(package.Id)?.EndDate ?? endTime;
         _message.Begin(saleEnd, Close, _ => LocalText.GetStringFormat("Package_Seasonpass_EndDateNotice_str", UIUtils.GetRemainingDateString(Util.GetTimeMs(endTime))));
     }

@@ -51,7 +51,8 @@ public sealed class PackageshopTriggerPopup : Popup
     {
         var steps = StepsOf(package);
         if (steps.Count > 0) package = steps[0];
-        return "packageshop_trigger_popup_" + (steps.Count > 0 || package.PackagePageIndex == 0 ? package.PackageResource : $"{package.PackageResource}_{package.PackagePageIndex}");
+        bool hasPage = steps.Count == 0 && package.PackagePageIndex != 0;
+        return "packageshop_trigger_popup_" + (hasPage ? $"{package.PackageResource}_{package.PackagePageIndex}" : package.PackageResource);
     }
 
     public void SetData(PackageshopMainContent shop, PackageShopData package)

@@ -1,4 +1,4 @@
-using Game.Shell;
+using Game.Lobby;
 using Game.Ui.Rows;
 using QvEngine;
 using QvEngine.Drawing;
@@ -36,7 +36,7 @@ public sealed class SeasonPassAddFunctionListItem : ListItem
 
     private void OnClickShortCut()
     {
-        if (Data is ItemData data && GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(data.Function.ShortCut, null);
+        if (Data is ItemData data) LobbyScene.GoTo(data.Function.ShortCut);
     }
 
     public sealed class ItemData : ListItemData

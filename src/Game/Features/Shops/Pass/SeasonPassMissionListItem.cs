@@ -1,6 +1,6 @@
 using System.Numerics;
+using Game.Lobby;
 using Game.Services.Texts;
-using Game.Shell;
 using Game.Ui;
 using Game.Ui.Rows;
 using Game.Ui.Rows.Rewards;
@@ -62,7 +62,7 @@ public sealed class SeasonPassMissionListItem : ListItem
 
     private void OnClick_ShortCut()
     {
-        if (Data is ItemData data && GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(data.ShortCut, null);
+        if (Data is ItemData data) LobbyScene.GoTo(data.ShortCut);
     }
 
     public sealed class ItemData : ListItemData

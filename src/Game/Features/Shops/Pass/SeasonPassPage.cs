@@ -163,7 +163,9 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     /// <summary>The bar counts from the season's beginning, not from the last step.</summary>
     private void ShowPoints(GetSeasonPassResponse pass)
     {
-        int goal = Missions.SeasonPointRewardSteps.TryGetValue(pass.SeasonStep + 1, out int next) ? MetaTableManager.QuestPointRewardRepository.Get(next)?.QuestPoint ?? 0 : pass.MaxSeasonPoint;
+        int goal = Missions.SeasonPointRewardSteps.TryGetValue(pass.SeasonStep + 1, out int next)
+            ? MetaTableManager.QuestPointRewardRepository.Get(next)?.QuestPoint ?? 0
+            : pass.MaxSeasonPoint;
         var way = new PassGauge.Stretch(Math.Max(pass.SeasonStep, 0), _points, pass.SeasonPoint, goal);
         if (_shown == null) _gauge.Show(way);
         else _gauge.Climb([way]);
@@ -173,7 +175,9 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     private void ShowMissions(Tab tab, bool isNew)
     {
         var missions = tab == Tab.Daily ? SeasonPassContent.DailyItems : SeasonPassContent.SeasonItems;
-        _dailyTime.Begin(Missions.DailyMissionEndAt > 0 ? Countdown.Soon(Missions.DailyMissionEndAt) : 0, LookAgain, static left => LocalText.GetStringFormat("SeasonPass_DailyQuest_TimeRemaining", UIUtils.GetRemainingTimeHourMinuteOrMinuteSecond(left)));
+        _dailyTime.Begin(
+            Missions.DailyMissionEndAt > 0 ? Countdown.Soon(Missions.DailyMissionEndAt) : 0, LookAgain,
+            static left => LocalText.GetStringFormat("SeasonPass_DailyQuest_TimeRemaining", UIUtils.GetRemainingTimeHourMinuteOrMinuteSecond(left)));
         _missions.Init<SeasonPassMissionListItem>(missions.Count, (row, index) =>
         {
             row.UpdateView(new SeasonPassMissionListItem.ItemData(missions[index], index));
@@ -236,8 +240,7 @@ public sealed class SeasonPassPage : Page<SeasonPassContent>
     [Bind]
     private void OnClick_Purchase()
     {
-        if (_content == null || !_content.CheckSeasonPassValid()) return;
-        if (GameService.Instance.SceneController.LobbyScene is { } lobby && lobby != null) lobby.InvokeShortCut(LobbyScene.Inv_PackageShopSeasonPass, null);
+        if (_content != null && _content.CheckSeasonPassValid()) LobbyScene.GoTo(LobbyScene.Inv_PackageShopSeasonPass);
     }
 
     [Bind]
