@@ -6,7 +6,7 @@ using QvMetaTable.Custom;
 namespace Game.Ui.Rows;
 
 /// <summary>Something that an opponent can do: its sign, its name, and what it does in as many lines as that takes.</summary>
-public sealed class SkillInfoListItem : ListItem
+public sealed class SkillInfoListItem : ListItem<SkillInfoListItem.InfoListItemData>
 {
     [Bind] private Image _imgIcon;
     [Bind] private Text _txtTitle;
@@ -24,10 +24,8 @@ public sealed class SkillInfoListItem : ListItem
         Passive,
     }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(InfoListItemData skill)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not InfoListItemData skill) return;
         _imgIcon.Sprite = AtlasService.GetUISkillIcon(skill.IconName);
         _txtTitle.Value = LocalText.GetString(skill.SkillDesc);
         _txtName.Value = LocalText.GetString(skill.Name);

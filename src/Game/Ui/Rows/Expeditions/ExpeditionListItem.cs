@@ -12,7 +12,7 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Expeditions;
 
 /// <summary>A place for an expedition: ready to set off, under way, back with its finds, or waiting for another errand.</summary>
-public sealed partial class ExpeditionListItem : ListItem
+public sealed partial class ExpeditionListItem : ListItem<ExpeditionListItem.ExpeditionListItemData>
 {
     private const float OpenWidth = 700;
 
@@ -48,10 +48,8 @@ public sealed partial class ExpeditionListItem : ListItem
 
     private Tween? _opening;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ExpeditionListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ExpeditionListItemData data) return;
         _request.SetActive(data.State == ExpeditionState.Reset);
         _goView.SetActive(data.State != ExpeditionState.Reset);
         if (data.State != ExpeditionState.Reset) ShowExpedition(data);

@@ -6,16 +6,14 @@ using QvMetaTable.Defines;
 namespace Game.Ui.Rows.Heroes;
 
 /// <summary>Something that a hero's next step takes: how many the player has, and how many it needs.</summary>
-public sealed class HeroUpConsumeListItem : ListItem
+public sealed class HeroUpConsumeListItem : ListItem<HeroUpConsumeListItem.HeroUpConsumeListItemData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private Text _txtCount;
     [Bind] private Text _txtNeed;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(HeroUpConsumeListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not HeroUpConsumeListItemData data) return;
         if (data.ListItemData != null) _reward.UpdateView(data.ListItemData);
         _txtCount.Value = UIUtils.ToMonetary(data.Amount);
         _txtNeed.Value = $"/{UIUtils.ToMonetary(data.NeedAmount)}";
