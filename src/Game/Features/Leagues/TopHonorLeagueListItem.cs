@@ -37,14 +37,8 @@ public sealed class TopHonorLeagueListItem : ListItem<TopHonorLeagueListItem.Ite
         _txtWinPoint.Value = _txtLosePoint.Value = Signed(data.ResultPoint);
     }
 
-    internal static void ShowHeroes(UIHeroIcon[] icons, List<UIHeroIcon.Data> heroes)
-    {
-        for (int i = 0; i < icons.Length; i++)
-        {
-            icons[i].SetActive(i < heroes.Count);
-            if (i < heroes.Count) icons[i].UpdateView(heroes[i]);
-        }
-    }
+    internal static void ShowHeroes(UIHeroIcon[] icons, List<UIHeroIcon.Data> heroes) =>
+        Slots.Fill(icons, heroes, static (icon, hero) => icon.UpdateView(hero));
 
     /// <summary>Heroes whom this version does not know are left out.</summary>
     internal static List<UIHeroIcon.Data> IconsOf(IEnumerable<HeroInventoryUnit?>? heroes, bool isGray = false) =>

@@ -31,11 +31,7 @@ public sealed class SkillInfoListItem : ListItem<SkillInfoListItem.InfoListItemD
         _txtName.Value = LocalText.GetString(skill.Name);
         _txtDesc.Value = string.IsNullOrEmpty(skill.Desc) ? "" : UIUtils.GetPassiveString(skill.Desc, skill.Functions);
         var effects = skill.Functions.SelectMany(static function => function.StatusEffectSets).Select(static effect => effect.Id).Distinct().ToList();
-        for (int i = 0; i < _imgStatusIcons.Length; i++)
-        {
-            _imgStatusIcons[i].GameObject.SetActive(i < effects.Count);
-            if (i < effects.Count) _imgStatusIcons[i].Sprite = AtlasService.GetStatusIcon(MetaTableManager.StatusEffectCustomRepository.Get(effects[i]).Data.IconName);
-        }
+        Slots.Fill(_imgStatusIcons, effects, static (icon, id) => icon.Sprite = AtlasService.GetStatusIcon(MetaTableManager.StatusEffectCustomRepository.Get(id).Data.IconName));
     }
 
     public sealed class InfoListItemData : ListItemData

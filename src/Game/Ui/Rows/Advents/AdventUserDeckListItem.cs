@@ -21,12 +21,7 @@ public sealed class AdventUserDeckListItem : ListItem<AdventUserDeckListItem.Ite
     protected override void Show(ItemData data)
     {
         _txtPower.Value = data.Power.ToString("n0", CultureInfo.InvariantCulture);
-        for (int i = 0; i < _heroIcons.Length; i++)
-        {
-            var hero = data.HeroIconDatas.ElementAtOrDefault(i);
-            _heroIcons[i].SetActive(hero != null);
-            if (hero != null) _heroIcons[i].UpdateView(hero);
-        }
+        Slots.Fill(_heroIcons, data.HeroIconDatas, static (icon, hero) => icon.UpdateView(hero));
 
         _goHelper.SetActive(data.HasHelper);
         _imgHelper.Sprite = AtlasService.GetHelperIcon(data.HelperResId);

@@ -102,11 +102,7 @@ public sealed partial class ExpeditionListItem : ListItem<ExpeditionListItem.Exp
         _txtHeroCount.Value = expedition.RequiredHeroAmount.ToString(CultureInfo.InvariantCulture);
         _txtHelperCount.Value = expedition.RequiredHelperAmount.ToString(CultureInfo.InvariantCulture);
         _txtDuration.Value = UIUtils.GetTimeString(expedition.ExpeditionMinute);
-        for (int i = 0; i < _rewards.Length; i++)
-        {
-            _rewards[i].GameObject.SetActive(i < data.ListItemDatas.Count);
-            if (i < data.ListItemDatas.Count) _rewards[i].UpdateView(data.ListItemDatas[i]);
-        }
+        Slots.Fill(_rewards, data.ListItemDatas, static (row, reward) => row.UpdateView(reward));
     }
 
     private void ShowState(ExpeditionListItemData data)

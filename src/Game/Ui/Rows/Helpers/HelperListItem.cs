@@ -41,9 +41,7 @@ public class HelperListItem : ListItem<HelperListItem.HelperListItemData>
     protected override void Show(HelperListItemData data)
     {
         _portrait.UpdateView(data.PortraitListItemData);
-        for (int i = 0; i < _boosts.Length; i++)
-            if (i < data.BoostListItemDatas.Count) _boosts[i].UpdateView(data.BoostListItemDatas[i]);
-            else _boosts[i].GameObject.SetActive(false);
+        Slots.Fill(_boosts, data.BoostListItemDatas, static (row, boost) => row.UpdateView(boost));
 
         _bonusBlock.UpdateView(data.BonusBlock, data.IsAcquiredHelper);
         SetAlpha(data.IsAcquiredHelper);

@@ -24,11 +24,7 @@ public sealed class HeroUpConsumeListItem : ListItem<HeroUpConsumeListItem.HeroU
     /// <summary>Shows a price, a thing in each row. Returns whether the player can pay it.</summary>
     public static bool Show(HeroUpConsumeListItem[] rows, IReadOnlyList<HeroUpConsumeListItemData> costs)
     {
-        for (int i = 0; i < rows.Length; i++)
-        {
-            rows[i].GameObject.SetActive(i < costs.Count);
-            if (i < costs.Count) rows[i].UpdateView(costs[i]);
-        }
+        Slots.Fill(rows, costs, static (row, cost) => row.UpdateView(cost));
 
         return costs.All(static cost => cost.Amount >= cost.NeedAmount);
     }
