@@ -49,7 +49,6 @@ public sealed class ExpeditionPage : Page<ExpeditionContent>
     {
         if (_content == null) return;
         Slots.Fill(_slots, _content.ListItemDatas, static (slot, expedition) => slot.UpdateView(expedition));
-
         StopAllRoutines();
         StartRoutine(CountDown());
         var (away, heroes, helpers) = (DataManager.Expedition, DataManager.Hero.GetHeroInventoryUnits().Count, DataManager.Helper.Helpers.Count);

@@ -21,7 +21,6 @@ public sealed class ExpeditionRewardConfirmPopup : Popup<ExpeditionRewardConfirm
         base.OnInitialize(content);
         foreach (var part in _goMajor) part.SetActive(_content.MajorListItemDatas.Count > 0);
         Slots.Fill(_majors, _content.MajorListItemDatas, static (row, reward) => row.UpdateView(reward));
-
         foreach (var part in _goMinor) part.SetActive(_content.MinorListItemDatas.Count > 0);
         _minorList.Init<ExpeditionRewardListItem>(_content.MinorListItemDatas.Count, (row, index) => row.UpdateView(_content.MinorListItemDatas[index]));
         _minorList.Refill();

@@ -56,7 +56,6 @@ public sealed class FateDetailPage : FateFigurePage
         }
 
         Slots.Fill(_slots, _content.SlotDatas, static (slot, hero) => slot.UpdateView(hero));
-
         _loopScroll.Refresh();
         _loopScroll.CenterOn(_content.ApplyIndex);
     }

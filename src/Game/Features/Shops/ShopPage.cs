@@ -78,7 +78,6 @@ public sealed class ShopPage : Page<ShopContent>
         _tabs.SelectQuietly((int)type);
         int[] money = Shops[type].Money;
         Slots.Fill(_currencies, money, static (currency, id) => currency.SetData(id, RewardType.Currency));
-
         _loopScroll.Init<ShopItemListItem>(_content.Goods.Count, UpdateItem);
         _loopScroll.Refill();
         UpdateLeftCountText();

@@ -16,7 +16,6 @@ public sealed class StageEffectTooltip : TooltipBase
         if (_slots.Count == 0) _slots.Add(_slot);
         while (_slots.Count < stageEffectIds.Count) _slots.Add(_slot.GameObject.Copy(_slot.GameObject.Parent).Get<StageEffectTooltipSlot>()!);
         Slots.Fill(_slots, stageEffectIds, static (slot, id) => slot.Set(id));
-
         Show(pivotType);
     }
 }

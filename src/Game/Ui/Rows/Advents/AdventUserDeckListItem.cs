@@ -22,7 +22,6 @@ public sealed class AdventUserDeckListItem : ListItem<AdventUserDeckListItem.Ite
     {
         _txtPower.Value = data.Power.ToString("n0", CultureInfo.InvariantCulture);
         Slots.Fill(_heroIcons, data.HeroIconDatas, static (icon, hero) => icon.UpdateView(hero));
-
         _goHelper.SetActive(data.HasHelper);
         _imgHelper.Sprite = AtlasService.GetHelperIcon(data.HelperResId);
         _imgHelperFrame.Sprite = data.HelperBirthGrade == BirthGrade.None ? null : AtlasService.GetHelperFrame(data.HelperBirthGrade);

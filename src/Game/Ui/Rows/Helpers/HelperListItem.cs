@@ -42,7 +42,6 @@ public class HelperListItem : ListItem<HelperListItem.HelperListItemData>
     {
         _portrait.UpdateView(data.PortraitListItemData);
         Slots.Fill(_boosts, data.BoostListItemDatas, static (row, boost) => row.UpdateView(boost));
-
         _bonusBlock.UpdateView(data.BonusBlock, data.IsAcquiredHelper);
         SetAlpha(data.IsAcquiredHelper);
         _goNew.SetActive(data.IsNew);

@@ -25,7 +25,6 @@ public sealed class HeroUpConsumeListItem : ListItem<HeroUpConsumeListItem.HeroU
     public static bool Show(HeroUpConsumeListItem[] rows, IReadOnlyList<HeroUpConsumeListItemData> costs)
     {
         Slots.Fill(rows, costs, static (row, cost) => row.UpdateView(cost));
-
         return costs.All(static cost => cost.Amount >= cost.NeedAmount);
     }
 
