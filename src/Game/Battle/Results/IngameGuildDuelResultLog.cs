@@ -1,6 +1,7 @@
 using System.Globalization;
 using Game.Battle.Units;
 using Game.Ui;
+using Game.Ui.Rows;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvValues;
@@ -20,11 +21,7 @@ public sealed class IngameGuildDuelResultLog : ContentViewBase
         _nickName.Value = nickName;
         _battlePower.Value = power.ToString("N0", CultureInfo.InvariantCulture);
         _resultImg.Sprite = AtlasService.GetIngameDynamic(isWin ? "ingame_i_battletype_win" : "ingame_i_battletype_lose");
-        for (int i = 0; i < _slots.Length; i++)
-        {
-            _slots[i].GameObject.SetActive(i < units.Count);
-            if (i < units.Count) _slots[i].Init(units[i]);
-        }
+        Slots.Fill(_slots, units, static (slot, unit) => slot.Init(unit));
     }
 
     public void SetData(Color color1, Color color2, ReadOnlySpan<long> values1, ReadOnlySpan<long> values2, long valueMax)

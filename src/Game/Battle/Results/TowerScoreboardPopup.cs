@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Ui.Popups;
+using Game.Ui.Rows;
 using QvCore.Logics;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -43,11 +44,7 @@ public sealed class TowerScoreboardPopup : Popup
     {
         _txtTotalScore.Value = Write(score);
         _txtHighScore.Value = Write(Math.Max(score, best));
-        for (int i = 0; i < _lines.Length; i++)
-        {
-            _lines[i].GameObject.SetActive(i < parts.Length);
-            if (i < parts.Length) _lines[i].SetData(parts[i].Title, Write(parts[i].Points));
-        }
+        Slots.Fill(_lines, parts, static (line, part) => line.SetData(part.Title, Write(part.Points)));
     }
 
     private static string Write(long score) => score.ToString("N0", CultureInfo.InvariantCulture);

@@ -63,14 +63,11 @@ public sealed class AdventOperationView : AdventView
     public override void UpdateView()
     {
         _selected = NoPlan;
-        for (int i = 0; i < _operations.Length; i++)
+        Slots.Fill(_operations, _content.OperationListItemDatas, (row, operation) =>
         {
-            bool isShown = i < _content.OperationListItemDatas.Count;
-            _operations[i].GameObject.SetActive(isShown);
-            if (!isShown) continue;
-            _operations[i].UpdateView(_content.OperationListItemDatas[i]);
-            _operations[i].ClickEvent = OnClick_Item;
-        }
+            row.UpdateView(operation);
+            row.ClickEvent = OnClick_Item;
+        });
 
         if (DataManager.Advent.CurrentAdventData is not { } row) return;
         _imgRenewCost.Sprite = AtlasService.GetCurrencySmallIcon(row.OperationRenewCostId);

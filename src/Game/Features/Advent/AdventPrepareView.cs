@@ -3,6 +3,7 @@ using Game.Data;
 using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvEngine;
@@ -92,11 +93,7 @@ public sealed class AdventPrepareView : AdventView
         _goNewEntry.SetActive(_content.IsPrepareDiaryUpdate);
         _nextQuest.Begin(quest.NextQuestAt > 0 ? Countdown.Soon(quest.NextQuestAt) : 0, () => _ = ShowNextQuest());
         _txtDiaryDesc.Value = LocalText.GetScriptString(DataManager.Advent.CurrentAdventData?.ScriptScoutingDesc);
-        for (int i = 0; i < _records.Length; i++)
-        {
-            _records[i].GameObject.SetActive(i < quest.DiaryRecords.Count);
-            if (i < quest.DiaryRecords.Count) _records[i].UpdateView(quest.DiaryRecords[i]);
-        }
+        Slots.Fill(_records, quest.DiaryRecords, static (row, record) => row.UpdateView(record));
     }
 
     /// <summary>From the notes to today's task.</summary>

@@ -1,4 +1,5 @@
 using Game.Ui;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
 using QvEngine.Drawing;
@@ -49,14 +50,11 @@ public sealed class InventoryItemUseFastAutoPopup : ItemUsePopup<InventoryItemUs
     {
         base.UpdateCountText();
         if (Use is not { } use) return;
-        for (int i = 0; i < _gains.Length; i++)
+        Slots.Fill(_gains, use.GetRewardDatas, (cell, gain) =>
         {
-            _gains[i].GameObject.SetActive(i < use.GetRewardDatas.Count);
-            if (i >= use.GetRewardDatas.Count) continue;
-            var gain = use.GetRewardDatas[i];
             long amount = DataManager.FleaMarket.GetIncome(gain.Count, (long)(use.ListItemData.ItemData?.Value ?? 0) * CurrentValue);
-            _gains[i].Show(AtlasService.GetItemLargeIcon(gain.IconName), gain.IsCustomerGift ? "???" : UIUtils.ToMonetary(amount));
-        }
+            cell.Show(AtlasService.GetItemLargeIcon(gain.IconName), gain.IsCustomerGift ? "???" : UIUtils.ToMonetary(amount));
+        });
     }
 
     private void OnClick_Use()

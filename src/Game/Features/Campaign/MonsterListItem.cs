@@ -8,7 +8,7 @@ using QvMetaTable.Tables;
 namespace Game.Features.Campaign;
 
 /// <summary>Somebody who waits at a stage. The boss stands out.</summary>
-public sealed class MonsterListItem : ListItem
+public sealed class MonsterListItem : ListItem<MonsterListItem.MonsterListItemData>
 {
     private const float BossScale = 1.1f;
 
@@ -18,10 +18,9 @@ public sealed class MonsterListItem : ListItem
     [Bind] private Image _imgColorSymbol;
     [Bind] private GameObject _boardBoss;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(MonsterListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not MonsterListItemData { MonsterData: { } monster } data) return;
+        if (data.MonsterData is not { } monster) return;
         _imgItemIcon.Sprite = AtlasService.GetMonsterIcon(monster);
         _imgClassType.Sprite = AtlasService.GetUnitClass(monster.ClassType);
         _imgFrame.Sprite = AtlasService.GetUnitSmallFrame(monster.ColorType, monster.BirthGrade);

@@ -7,16 +7,14 @@ using QvEngine.Layouts;
 namespace Game.Features.Chat;
 
 /// <summary>Somebody whose words the player does not see.</summary>
-public sealed class UserBlackListItem : ListItem
+public sealed class UserBlackListItem : ListItem<UserBlackListItem.UserBlackListItemData>
 {
     [Bind] private UserThumbnail _userThumbnail;
     [Bind] private Text _txtName;
     [Bind] private Text _txtLevel;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(UserBlackListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not UserBlackListItemData data) return;
         _txtName.Value = data.Nickname;
         _txtLevel.Value = UIUtils.ToLevelString(data.Level);
         _userThumbnail.UpdateView(data.ThumbnailId, data.FrameId);

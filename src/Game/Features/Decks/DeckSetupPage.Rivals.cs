@@ -1,3 +1,4 @@
+using Game.Ui.Rows;
 using Game.Ui.Tooltips;
 using Game.Ui.Widgets;
 using QvEngine;
@@ -30,11 +31,7 @@ public sealed partial class DeckSetupPage
     {
         var ids = DataManager.GameMode.GameModeData is { CanStageEffectIcon: true } ? _content.Processor.StageEffectIds : [];
         _btnStageEffect.GameObject.SetActive(ids.Count > 0);
-        for (int i = 0; i < _stageEffects.Length; i++)
-        {
-            _stageEffects[i].GameObject.SetActive(i < ids.Count);
-            if (i < ids.Count) _stageEffects[i].Set(ids[i]);
-        }
+        Slots.Fill(_stageEffects, ids, static (sign, id) => sign.Set(id));
     }
 
     private void OnClick_StageEffect()

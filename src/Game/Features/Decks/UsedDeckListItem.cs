@@ -8,7 +8,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Decks;
 
 /// <summary>A troop that fought before.</summary>
-public sealed class UsedDeckListItem : ListItem
+public sealed class UsedDeckListItem : ListItem<UsedDeckListItem.UsedDeckListItemData>
 {
     [Bind] private GameObject[] _heroes = [];
     [Bind] private Image[] _imgUnitIcons = [];
@@ -17,10 +17,8 @@ public sealed class UsedDeckListItem : ListItem
     [Bind] private GameObject _goSelectedMark;
     [Bind] private Text _txtDeckName;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(UsedDeckListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not UsedDeckListItemData data) return;
         for (int i = 0; i < _heroes.Length; i++) SetUnitView(i, data.Heroes.ElementAtOrDefault(i));
         _txtDeckName.Value = data.DeckName;
         _goSelectedMark.SetActive(data.IsSelected);

@@ -1,3 +1,4 @@
+using Game.Ui.Rows;
 using Game.Ui.Rows.Events;
 using QvEngine;
 using QvEngine.Layouts;
@@ -15,13 +16,11 @@ public sealed class EventLeagueWarTierView : EventGoalsViewBase
 
     protected override void ShowGoals()
     {
-        for (int i = 0; i < _items.Length; i++)
+        Slots.Fill(_items, Goals, (row, goal) =>
         {
-            _items[i].GameObject.SetActive(i < Goals.Count);
-            if (i >= Goals.Count) continue;
-            _items[i].ClickEvent = OnClick_ListItem;
-            _items[i].UpdateView(Goals[i]);
-        }
+            row.ClickEvent = OnClick_ListItem;
+            row.UpdateView(goal);
+        });
 
         int reached = Goals.Count(static goal => goal.IsPossibleReward);
         for (int i = 0; i < _goGaugeFills.Length; i++) _goGaugeFills[i].SetActive(i < reached);

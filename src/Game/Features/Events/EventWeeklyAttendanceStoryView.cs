@@ -1,3 +1,4 @@
+using Game.Ui.Rows;
 using Game.Ui.Rows.Events;
 using QvEngine.Layouts;
 using DayData = Game.Ui.Rows.Events.EventWeeklyAttendanceListItem.EventListItemData;
@@ -11,13 +12,11 @@ public sealed class EventWeeklyAttendanceStoryView : EventAttendanceViewBase
 
     protected override void UpdateView(List<DayData> days)
     {
-        for (int i = 0; i < _items.Length; i++)
+        Slots.Fill(_items, days, (row, day) =>
         {
-            _items[i].GameObject.SetActive(i < days.Count);
-            if (i >= days.Count) continue;
-            _items[i].ClickEvent = OnClick_Day;
-            _items[i].UpdateView(days[i]);
-        }
+            row.ClickEvent = OnClick_Day;
+            row.UpdateView(day);
+        });
     }
 
     protected override void Receive(EventBannerContent content, DayData day)

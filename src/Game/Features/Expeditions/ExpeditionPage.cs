@@ -4,6 +4,7 @@ using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Pages;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Expeditions;
 using Game.Ui.Tooltips;
 using Game.Ui.Widgets;
@@ -47,13 +48,7 @@ public sealed class ExpeditionPage : Page<ExpeditionContent>
     public void UpdateView()
     {
         if (_content == null) return;
-        for (int i = 0; i < _slots.Length; i++)
-        {
-            bool isShown = i < _content.ListItemDatas.Count;
-            _slots[i].GameObject.SetActive(isShown);
-            if (isShown) _slots[i].UpdateView(_content.ListItemDatas[i]);
-        }
-
+        Slots.Fill(_slots, _content.ListItemDatas, static (slot, expedition) => slot.UpdateView(expedition));
         StopAllRoutines();
         StartRoutine(CountDown());
         var (away, heroes, helpers) = (DataManager.Expedition, DataManager.Hero.GetHeroInventoryUnits().Count, DataManager.Helper.Helpers.Count);

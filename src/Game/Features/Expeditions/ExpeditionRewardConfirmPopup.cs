@@ -1,5 +1,6 @@
 using Game.Ui;
 using Game.Ui.Popups;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Expeditions;
 using QvEngine;
 using QvEngine.Layouts;
@@ -19,13 +20,7 @@ public sealed class ExpeditionRewardConfirmPopup : Popup<ExpeditionRewardConfirm
     {
         base.OnInitialize(content);
         foreach (var part in _goMajor) part.SetActive(_content.MajorListItemDatas.Count > 0);
-        for (int i = 0; i < _majors.Length; i++)
-        {
-            bool isShown = i < _content.MajorListItemDatas.Count;
-            _majors[i].GameObject.SetActive(isShown);
-            if (isShown) _majors[i].UpdateView(_content.MajorListItemDatas[i]);
-        }
-
+        Slots.Fill(_majors, _content.MajorListItemDatas, static (row, reward) => row.UpdateView(reward));
         foreach (var part in _goMinor) part.SetActive(_content.MinorListItemDatas.Count > 0);
         _minorList.Init<ExpeditionRewardListItem>(_content.MinorListItemDatas.Count, (row, index) => row.UpdateView(_content.MinorListItemDatas[index]));
         _minorList.Refill();

@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Ui;
 using Game.Ui.Pages;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Fates;
 using Game.Ui.Widgets;
 using QvEngine.Drawing;
@@ -54,13 +55,7 @@ public sealed class FateDetailPage : FateFigurePage
             _progressIcons[i].Sprite = AtlasService.GetCommon(i < _content.ProgressCount ? "star_gold_big" : "star_off_big");
         }
 
-        for (int i = 0; i < _slots.Length; i++)
-        {
-            bool isShown = i < _content.SlotDatas.Count;
-            _slots[i].GameObject.SetActive(isShown);
-            if (isShown) _slots[i].UpdateView(_content.SlotDatas[i]);
-        }
-
+        Slots.Fill(_slots, _content.SlotDatas, static (slot, hero) => slot.UpdateView(hero));
         _loopScroll.Refresh();
         _loopScroll.CenterOn(_content.ApplyIndex);
     }

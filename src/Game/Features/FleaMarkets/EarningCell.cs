@@ -1,4 +1,5 @@
 using Game.Ui;
+using Game.Ui.Rows;
 using Game.Ui.Tooltips;
 using Game.Ui.Widgets;
 using QvEngine.Drawing;
@@ -15,13 +16,11 @@ public sealed class EarningCell : ContentViewBase
     /// <summary>Shows as many as there are cells for, and hides the cells that are left.</summary>
     public static void Show(EarningCell[] cells, IReadOnlyList<(int CurrencyId, string Amount)> earnings)
     {
-        for (int i = 0; i < cells.Length; i++)
+        Slots.Fill(cells, earnings, static (cell, earning) =>
         {
-            cells[i].GameObject.SetActive(i < earnings.Count);
-            if (i >= earnings.Count) continue;
-            cells[i]._icon.SetIcon(earnings[i].CurrencyId, UICurrencyIcon.CurrencyIconSize.Small, TooltipPivotType.Up);
-            cells[i]._amount.Value = earnings[i].Amount;
-        }
+            cell._icon.SetIcon(earning.CurrencyId, UICurrencyIcon.CurrencyIconSize.Small, TooltipPivotType.Up);
+            cell._amount.Value = earning.Amount;
+        });
     }
 
     /// <summary>What customers leave. Nobody knows before what it is.</summary>

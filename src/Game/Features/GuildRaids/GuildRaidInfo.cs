@@ -1,4 +1,5 @@
 using Game.Ui;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Guilds;
 using Game.Ui.Rows.Rewards;
 using QvEngine.Layouts;
@@ -26,22 +27,14 @@ public sealed class GuildRaidInfo : ContentPart<GuildRaidContent>
         _rewards.Show(_content.GetLevelRewards());
         ShowAttackers(_topAttackers);
         var attacks = GuildRaidContent.GetRecentAttacks().Take(_records.Length).ToArray();
-        for (int i = 0; i < _records.Length; i++)
-        {
-            _records[i].GameObject.SetActive(i < attacks.Length);
-            if (i < attacks.Length) _records[i].UpdateView(attacks[i].Ago, attacks[i].Score);
-        }
+        Slots.Fill(_records, attacks, static (row, attack) => row.UpdateView(attack.Ago, attack.Score));
     }
 
     /// <summary>A place that nobody has taken is not shown.</summary>
     internal static void ShowAttackers(GuildRaidTopAttackerListItem[] rows)
     {
         var attackers = GuildRaidContent.GetTopAttackers();
-        for (int i = 0; i < rows.Length; i++)
-        {
-            rows[i].GameObject.SetActive(i < attackers.Count);
-            if (i < attackers.Count) rows[i].UpdateView(attackers[i]);
-        }
+        Slots.Fill(rows, attackers, static (row, attacker) => row.UpdateView(attacker));
     }
 
     protected override void OnStarted()

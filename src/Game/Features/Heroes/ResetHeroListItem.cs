@@ -10,7 +10,7 @@ using QvValues;
 namespace Game.Features.Heroes;
 
 /// <summary>A hero who can start afresh. Held, they show their own page.</summary>
-public sealed class ResetHeroListItem : ListItem
+public sealed class ResetHeroListItem : ListItem<ResetHeroListItem.ResetHeroListItemData>
 {
     [Bind] private HeroListItem _hero;
     [Bind] private GameObject[] _goSelects = [];
@@ -22,10 +22,8 @@ public sealed class ResetHeroListItem : ListItem
     [NotInLayout]
     public Action<ListItemData>? ClickPressEvent { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ResetHeroListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ResetHeroListItemData data) return;
         _hero.UpdateView(data.HeroListItemData);
         _hero.SetNumberColors(ColorOf(InitializationType.Level), ColorOf(InitializationType.Skill));
         if (data.IsBusy) _hero.SetGrayScale(true, data.Unit.ColorType, data.Unit.BirthGrade);

@@ -11,7 +11,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Islands;
 
 /// <summary>An island on the map, with what it is known for and the time until it drifts on.</summary>
-public sealed class SkyIslandListItem : ListItem
+public sealed class SkyIslandListItem : ListItem<SkyIslandListItem.SkyIslandListItemData>
 {
     private const float MaxDelay = 0.2f;
     private const float MinFloating = 2;
@@ -32,10 +32,9 @@ public sealed class SkyIslandListItem : ListItem
     [NotInLayout]
     public Action? EndEvent { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(SkyIslandListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not SkyIslandListItemData data || MetaTableManager.SkyIslandRepository.Get(data.Id) is not { } row) return;
+        if (MetaTableManager.SkyIslandRepository.Get(data.Id) is not { } row) return;
         _imgReward.Sprite = AtlasService.GetItemMediumIcon(data.MainResultIcon);
         _txtName.Value = LocalText.GetString(row.StrName);
         for (int i = 0; i < _difficulties.Length; i++) _difficulties[i].SetActive(i == (int)row.Difficulty);

@@ -9,7 +9,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Islands;
 
 /// <summary>A stage on the way over an island: what it asks for, and what waits there.</summary>
-public sealed class SkyIslandStageListItem : ListItem
+public sealed class SkyIslandStageListItem : ListItem<SkyIslandStageListItem.SkyIslandStageListItemData>
 {
     [Bind] private GameObject[] _difficulties;
     [Bind] private Text _txtNumber;
@@ -21,10 +21,8 @@ public sealed class SkyIslandStageListItem : ListItem
     [Bind] private GameObject[] _playable;
     [Bind] private GameObject[] _notPlayable;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(SkyIslandStageListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not SkyIslandStageListItemData data) return;
         for (int i = 0; i < _difficulties.Length; i++) _difficulties[i].SetActive(i == (int)data.IslandDifficulty);
         _txtNumber.Value = data.Number.ToString(CultureInfo.InvariantCulture);
         _imgAp.Sprite = AtlasService.GetCurrencySmallIcon(data.NeedApId);

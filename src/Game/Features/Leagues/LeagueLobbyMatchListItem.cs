@@ -10,7 +10,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Leagues;
 
 /// <summary>A match of the master league's series: won, lost, next, or still to come.</summary>
-public sealed class LeagueLobbyMatchListItem : ListItem
+public sealed class LeagueLobbyMatchListItem : ListItem<LeagueLobbyMatchListItem.LeagueLobbyMatchListItemData>
 {
     [Bind] private Image _imgGround;
     [Bind] private UserThumbnail _thumbnail;
@@ -23,10 +23,8 @@ public sealed class LeagueLobbyMatchListItem : ListItem
     [Bind] private GameObject _goLose;
     [Bind] private GameObject _goCurrMatch;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(LeagueLobbyMatchListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not LeagueLobbyMatchListItemData data) return;
         _imgGround.Sprite = AtlasService.GetCommon(data.CurrMatching ? "common_list_rank_mine" : "common_list_bg");
         _thumbnail.UpdateView(data.ThumbnailId, data.ThumbnailFrameId);
         _txtName.Value = data.Name;

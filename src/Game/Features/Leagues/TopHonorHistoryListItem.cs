@@ -8,17 +8,15 @@ using QvEngine.Layouts;
 namespace Game.Features.Leagues;
 
 /// <summary>A season and who won it.</summary>
-public sealed class TopHonorHistoryListItem : ListItem
+public sealed class TopHonorHistoryListItem : ListItem<TopHonorHistoryListItem.ItemData>
 {
     [Bind] private UserThumbnail _thumbnail;
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtUserName;
     [Bind] private Text _txtGuild;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _txtTitle.Value = LocalText.GetStringFormat("Top_Honor_History_Season", data.Season);
         _thumbnail.UpdateView(data.Winner.ThumbnailMetaId, data.Winner.FrameId);
         _txtUserName.Value = data.Winner.Nickname ?? "";

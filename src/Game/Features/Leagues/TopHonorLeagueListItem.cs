@@ -11,7 +11,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Leagues;
 
 /// <summary>Somebody to fight for points. Once is enough: after that the row is grey and shows what it brought.</summary>
-public sealed class TopHonorLeagueListItem : ListItem
+public sealed class TopHonorLeagueListItem : ListItem<TopHonorLeagueListItem.ItemData>
 {
     private const float FoughtAlpha = 0.5f;
 
@@ -24,10 +24,8 @@ public sealed class TopHonorLeagueListItem : ListItem
     [Bind] private Text _txtWinPoint;
     [Bind] private Text _txtLosePoint;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _txtName.Value = $"{data.StrNickname} - {data.StrPoint} ({data.StrRank})";
         _txtPower.Value = data.Power.ToString("n0", CultureInfo.InvariantCulture);
         ShowHeroes(_uiHeroIcons, data.HeroIconDatas);
@@ -39,14 +37,8 @@ public sealed class TopHonorLeagueListItem : ListItem
         _txtWinPoint.Value = _txtLosePoint.Value = Signed(data.ResultPoint);
     }
 
-    internal static void ShowHeroes(UIHeroIcon[] icons, List<UIHeroIcon.Data> heroes)
-    {
-        for (int i = 0; i < icons.Length; i++)
-        {
-            icons[i].SetActive(i < heroes.Count);
-            if (i < heroes.Count) icons[i].UpdateView(heroes[i]);
-        }
-    }
+    internal static void ShowHeroes(UIHeroIcon[] icons, List<UIHeroIcon.Data> heroes) =>
+        Slots.Fill(icons, heroes, static (icon, hero) => icon.UpdateView(hero));
 
     /// <summary>Heroes whom this version does not know are left out.</summary>
     internal static List<UIHeroIcon.Data> IconsOf(IEnumerable<HeroInventoryUnit?>? heroes, bool isGray = false) =>

@@ -7,7 +7,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Leagues;
 
 /// <summary>A battle for honour: attacked or defended, who won, and what it brought.</summary>
-public sealed class TopHonorLeagueRecordListItem : ListItem
+public sealed class TopHonorLeagueRecordListItem : ListItem<TopHonorLeagueRecordListItem.ItemData>
 {
     [Bind] private GameObject _goAttack;
     [Bind] private GameObject _goDefence;
@@ -16,10 +16,9 @@ public sealed class TopHonorLeagueRecordListItem : ListItem
     [Bind] private Text _txtWinPoint;
     [Bind] private Text _txtLosePoint;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData { Record: { } record }) return;
+        if (data.Record is not { } record) return;
         _goAttack.SetActive(record.Attack);
         _goDefence.SetActive(!record.Attack);
         _player.UpdateView(record.PlayerThumbnailMetaId, record.PlayerFrameMetaId, record.PlayerNickname, record.PlayerPower, record.Victory);

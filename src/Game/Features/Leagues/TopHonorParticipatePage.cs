@@ -3,6 +3,7 @@ using Game.Services.Assets;
 using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Ui.Pages;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Heroes;
 using Game.Ui.Widgets;
 using QvEngine.Animation.Skeletons;
@@ -51,12 +52,7 @@ public sealed class TopHonorParticipatePage : ArenaPage<TopHonorParticipateConte
         _btnParticipate.GameObject.SetActive(!data.IsParticipate);
         _btnDeckChange.GameObject.SetActive(data.IsParticipate);
         _txtPower.Value = data.DefDeckPower.ToString("n0", CultureInfo.InvariantCulture);
-        for (int i = 0; i < _listItemLargeHeroes.Length; i++)
-        {
-            var hero = data.DefDeckDatas.ElementAtOrDefault(i);
-            _listItemLargeHeroes[i].GameObject.SetActive(hero != null);
-            if (hero != null) _listItemLargeHeroes[i].UpdateView(hero);
-        }
+        Slots.Fill(_listItemLargeHeroes, data.DefDeckDatas, static (row, hero) => row.UpdateView(hero));
     }
 
     public override void Close()

@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Leagues;
 
 /// <summary>One of five defences: set it up, or clear it.</summary>
-public sealed class TopHonorTournamentDeckSetupListItem : ListItem
+public sealed class TopHonorTournamentDeckSetupListItem : ListItem<TopHonorTournamentDeckSetupListItem.ItemData>
 {
     [Bind] private Text _txt;
     [Bind] private Text _txtPower;
@@ -26,10 +26,8 @@ public sealed class TopHonorTournamentDeckSetupListItem : ListItem
     [NotInLayout]
     public Action<int>? EmptyEvent { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _txt.Value = LocalText.GetStringFormat("Top_Honor_Tournament_Defense_Count", data.Index);
         _txtPower.Value = data.Power.ToString("n0", CultureInfo.InvariantCulture);
         TopHonorLeagueListItem.ShowHeroes(_uiHeroIcons, data.HeroIconDatas);

@@ -10,7 +10,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Leagues;
 
 /// <summary>A defence, who attacked it, and what that attack brought.</summary>
-public sealed class TopHonorTournamentDefenceRecordListItem : ListItem
+public sealed class TopHonorTournamentDefenceRecordListItem : ListItem<TopHonorTournamentDefenceRecordListItem.ItemData>
 {
     [Bind] private Text _txt;
     [Bind] private Text _txtPower;
@@ -19,10 +19,8 @@ public sealed class TopHonorTournamentDefenceRecordListItem : ListItem
     [Bind] private UIHeroIcon[] _attackHeroIcons = [];
     [Bind] private GameObject _goNoAttack;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _txt.Value = LocalText.GetStringFormat("Top_Honor_Tournament_Defense_Count", data.Index);
         _txtPower.Value = data.Power.ToString("n0", CultureInfo.InvariantCulture);
         _txtScore.Value = data.Score.ToString("n0", CultureInfo.InvariantCulture);

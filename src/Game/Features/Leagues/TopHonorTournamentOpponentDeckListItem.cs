@@ -10,7 +10,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Leagues;
 
 /// <summary>One of the rival's defences. One that has been fought shows what it brought.</summary>
-public sealed class TopHonorTournamentOpponentDeckListItem : ListItem
+public sealed class TopHonorTournamentOpponentDeckListItem : ListItem<TopHonorTournamentOpponentDeckListItem.ItemData>
 {
     private const float FoughtAlpha = 0.5f;
 
@@ -21,10 +21,8 @@ public sealed class TopHonorTournamentOpponentDeckListItem : ListItem
     [Bind] private GameObject _goFight;
     [Bind] private Text _txtScore;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _txt.Value = LocalText.GetStringFormat("Top_Honor_Tournament_Defense_Count", data.Index);
         _txtPower.Value = data.Power.ToString("n0", CultureInfo.InvariantCulture);
         TopHonorLeagueListItem.ShowHeroes(_uiHeroIcons, data.HeroIconDatas);

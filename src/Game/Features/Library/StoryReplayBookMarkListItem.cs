@@ -8,7 +8,7 @@ using QvMetaTable.Tables.Client;
 namespace Game.Features.Library;
 
 /// <summary>A marker in a book. The one that is open has the colour of the page; a locked one says what opens it.</summary>
-public sealed class StoryReplayBookMarkListItem : ListItem
+public sealed class StoryReplayBookMarkListItem : ListItem<StoryReplayBookMarkListItem.ItemData>
 {
     private const float Pale = 0.75f;
 
@@ -20,10 +20,8 @@ public sealed class StoryReplayBookMarkListItem : ListItem
     [Bind] private Text _txtCurrent;
     [Bind] private CanvasGroup _look;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        var data = (ItemData)listItemData;
         bool isFilm = data.Row.ContentsType == StoryReplayData.Type.Video;
         bool showsLock = data.IsLock && !data.IsCurrent;
         _imgLock.SetActive(showsLock);

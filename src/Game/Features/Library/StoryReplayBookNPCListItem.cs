@@ -5,14 +5,13 @@ using QvEngine.Layouts;
 namespace Game.Features.Library;
 
 /// <summary>Somebody who takes part in a story.</summary>
-public sealed class StoryReplayBookNPCListItem : ListItem
+public sealed class StoryReplayBookNPCListItem : ListItem<StoryReplayBookNPCListItem.ItemData>
 {
     [Bind] private Image _npcIcon;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        string name = MetaTableManager.NpcSpineViewRepository.Get(((ItemData)listItemData).NPCId)?.IconName ?? "";
+        string name = MetaTableManager.NpcSpineViewRepository.Get(data.NPCId)?.IconName ?? "";
         var face = name.Length > 0 ? Sprites.Find(name) : null;
         GameObject.SetActive(face is not null);
         if (face is not null) _npcIcon.Sprite = face;

@@ -8,7 +8,7 @@ using static QvMetaTable.Tables.Client.StoryReplayData;
 namespace Game.Features.Library;
 
 /// <summary>A kind of stories. The chosen one glows.</summary>
-public sealed class StoryReplayCategoryListItem : ListItem
+public sealed class StoryReplayCategoryListItem : ListItem<StoryReplayCategoryListItem.ItemData>
 {
     [Bind] private Text _txtCategoryName;
     [Bind] private GameObject _selected;
@@ -22,10 +22,8 @@ public sealed class StoryReplayCategoryListItem : ListItem
         _ => throw new ArgumentOutOfRangeException(nameof(categoryType), categoryType, null),
     });
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        var data = (ItemData)listItemData;
         for (int i = 0; i < _bookImgs.Length; i++) _bookImgs[i].SetActive(i == (int)data.CategoryType);
         _txtCategoryName.Value = GetCategoryText(data.CategoryType);
         _selected.SetActive(data.Selected);

@@ -8,7 +8,7 @@ using QvMetaTable.Tables.Client;
 namespace Game.Features.Library;
 
 /// <summary>A book of stories: its first page's picture is the cover.</summary>
-public sealed class StoryReplayGroupListItem : ListItem
+public sealed class StoryReplayGroupListItem : ListItem<StoryReplayGroupListItem.ItemData>
 {
     [Bind] private Text _txtGroupTitle1;
     [Bind] private Text _txtGroupTitle2;
@@ -25,10 +25,9 @@ public sealed class StoryReplayGroupListItem : ListItem
         image.Transform.Size = picture.Size * MathF.Max(frame.Width / picture.Size.X, frame.Height / picture.Size.Y);
     }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        var first = ((ItemData)listItemData).First;
+        var first = data.First;
         _txtGroupTitle1.Value = LocalText.GetScriptString(first.ScriptGroupTitle1);
         _txtGroupTitle2.Value = LocalText.GetScriptString(first.ScriptGroupTitle2);
         ShowPicture(_imgResource, first.ImageResourceName);

@@ -7,15 +7,13 @@ using ServerInfo = Game.Services.Delivery.CDNConfig.ServerInfo;
 namespace Game.Features.Options;
 
 /// <summary>A server on which one can play.</summary>
-public sealed class ServerListItem : ListItem
+public sealed class ServerListItem : ListItem<ServerListItem.ItemData>
 {
     [Bind] private Text _textServerName;
     [Bind] private GameObject _goSelected;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _textServerName.Value = data.Server.Desc;
         _goSelected.SetActive(data.Selected);
     }

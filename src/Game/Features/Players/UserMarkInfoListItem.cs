@@ -8,7 +8,7 @@ using QvMetaTable.Tables;
 namespace Game.Features.Players;
 
 /// <summary>A mark to choose from. What was not won yet is pale.</summary>
-public sealed class UserMarkInfoListItem : ListItem
+public sealed class UserMarkInfoListItem : ListItem<UserMarkInfoListItem.MarkData>
 {
     private const float NotWonAlpha = 0.4f;
 
@@ -19,10 +19,8 @@ public sealed class UserMarkInfoListItem : ListItem
     [Bind] private GameObject _goSelect;
     [Bind] private GameObject _goNew;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(MarkData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not MarkData data) return;
         _img.Sprite = data.Row switch
         {
             UserThumbnailData portrait => AtlasService.GetUserThumbnail(portrait.ThumbnailType, portrait.ThumbnailId),

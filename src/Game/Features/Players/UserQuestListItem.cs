@@ -11,7 +11,7 @@ using QvMetaTable.Tables;
 namespace Game.Features.Players;
 
 /// <summary>A lasting goal. Reached, it pays; before, its key leads there.</summary>
-public sealed class UserQuestListItem : ListItem
+public sealed class UserQuestListItem : ListItem<UserQuestListItem.UserQuestListItemData>
 {
     [Bind] private Text _txtTitle;
     [Bind] private Text _txtBody;
@@ -20,10 +20,9 @@ public sealed class UserQuestListItem : ListItem
     [Bind] private Button _btnShortCut;
     [Bind] private Button _btnReward;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(UserQuestListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not UserQuestListItemData { Achievement: var deed, MetaData: var row } data) return;
+        var (deed, row) = (data.Achievement, data.MetaData);
         _txtTitle.Value = LocalText.GetStringFormat(row.CategoryStringId, deed.Step, data.TotalStep);
         _txtBody.Value = LocalText.GetStringFormat(row.QuestStringId, UIUtils.ToMonetary(deed.ObjectValue));
         _progress.Text = $"{UIUtils.ToMonetary(deed.AccCount)}/{UIUtils.ToMonetary(deed.ObjectValue)}";

@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Postbox;
 
 /// <summary>A letter in the list: what is in it, or how it begins.</summary>
-public sealed class InboxItemListItem : ListItem
+public sealed class InboxItemListItem : ListItem<InboxLetter>
 {
     private const float FinishedAlpha = 0.5f;
 
@@ -31,10 +31,8 @@ public sealed class InboxItemListItem : ListItem
     [NotInLayout]
     public Action<long>? ReceiveEvent { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(InboxLetter letter)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not InboxLetter letter) return;
         _goUnreadMail.SetActive(!letter.IsRead);
         _goReadMail.SetActive(letter.IsRead);
         _goRedDot.SetActive(!letter.IsRead);

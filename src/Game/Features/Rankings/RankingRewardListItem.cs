@@ -11,7 +11,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Rankings;
 
 /// <summary>A goal for the whole town: nobody yet, reached and to be collected, or collected.</summary>
-public sealed class RankingRewardListItem : ListItem
+public sealed class RankingRewardListItem : ListItem<RankingRewardListItem.ItemData>
 {
     private const float ReceivedAlpha = 0.5f;
 
@@ -24,10 +24,10 @@ public sealed class RankingRewardListItem : ListItem
     [Bind] private GameObject _trClearedReceived;
     [Bind] private RewardListItem _reward;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData { Goal: var goal } || MetaTableManager.RankingFirstAchievedRepository.Get(goal.TableId) is not { } row) return;
+        var goal = data.Goal;
+        if (MetaTableManager.RankingFirstAchievedRepository.Get(goal.TableId) is not { } row) return;
         _txtTitle.Value = LocalText.GetString(row.RankingStringId);
         _txtName.Value = goal.IsChallenging ? "" : goal.UserName ?? "";
         _userThumbnail.GameObject.SetActive(goal.Cleard);

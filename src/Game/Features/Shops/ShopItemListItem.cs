@@ -9,7 +9,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Shops;
 
 /// <summary>A thing on a shelf, its price below. The board under all four belongs to the first of them.</summary>
-public sealed class ShopItemListItem : ListItem
+public sealed class ShopItemListItem : ListItem<ShopItemListItemData>
 {
     private const int ShelfWidth = 4;
     private const float GoneAlpha = 0.5f;
@@ -23,10 +23,8 @@ public sealed class ShopItemListItem : ListItem
     [Bind] private Image _imgCurrency;
     [Bind] private Text _txtPrice;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ShopItemListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ShopItemListItemData data) return;
         _goLeather.SetActive(data.Index % ShelfWidth == 0);
         _reward.GameObject.SetActive(data.ListItemData != null);
         if (data.ListItemData != null) _reward.UpdateView(data.ListItemData);

@@ -5,6 +5,7 @@ using Game.Services.Sounds;
 using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Pages;
+using Game.Ui.Rows;
 using Game.Ui.Widgets;
 using QvEngine.Animation.Skeletons;
 using QvEngine.Animation.Tweens;
@@ -77,12 +78,7 @@ public sealed class ShopPage : Page<ShopContent>
         _imgSign.Sprite = AtlasService.GetShopSign((TableShopType)type);
         _tabs.SelectQuietly((int)type);
         int[] money = Shops[type].Money;
-        for (int i = 0; i < _currencies.Length; i++)
-        {
-            _currencies[i].SetActive(i < money.Length);
-            if (i < money.Length) _currencies[i].SetData(money[i], RewardType.Currency);
-        }
-
+        Slots.Fill(_currencies, money, static (currency, id) => currency.SetData(id, RewardType.Currency));
         _loopScroll.Init<ShopItemListItem>(_content.Goods.Count, UpdateItem);
         _loopScroll.Refill();
         UpdateLeftCountText();

@@ -7,17 +7,15 @@ using QvEngine.Layouts;
 namespace Game.Features.Sponsors;
 
 /// <summary>Somebody who can be supported.</summary>
-public sealed class CPSCreatorListItem : ListItem
+public sealed class CPSCreatorListItem : ListItem<CPSCreatorListItem.ItemData>
 {
     [Bind] private CreatorPicture _picture;
     [Bind] private Text _txtName;
     [Bind] private Text _txtComment;
     [Bind] private GameObject _goSupporting;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _txtName.Value = data.Creator.ChannelName ?? "";
         _txtComment.Value = data.Creator.Comment ?? "";
         _picture.Show(data.Creator.ImageUrl);

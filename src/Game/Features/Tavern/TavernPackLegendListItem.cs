@@ -10,17 +10,16 @@ using QvMetaTable.Defines;
 namespace Game.Features.Tavern;
 
 /// <summary>A legend who can be called.</summary>
-public sealed class TavernPackLegendListItem : ListItem
+public sealed class TavernPackLegendListItem : ListItem<TavernPack>
 {
     [Bind] private Image _imgCard;
     [Bind] private SkeletonGraphic _hero;
     [Bind] private Text _txtName;
     [Bind] private GameObject _goSale;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(TavernPack pack)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not TavernPack { Hero: { } legend } pack) return;
+        if (pack.Hero is not { } legend) return;
         _imgCard.Sprite = AtlasService.GetCardGround(legend.ColorType);
         GameUtils.SetUnitSpine(_hero, legend.Id, ResourceType.SD);
         _txtName.Value = LocalText.GetString(legend.StrName);

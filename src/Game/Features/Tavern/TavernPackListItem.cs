@@ -12,7 +12,7 @@ using TavernType = Game.Features.Tavern.TavernPack.TavernType;
 namespace Game.Features.Tavern;
 
 /// <summary>One of the calls on the tavern's board, with those who may come.</summary>
-public sealed class TavernPackListItem : ListItem
+public sealed class TavernPackListItem : ListItem<TavernPack>
 {
     [Bind] private Image _imgPack;
     [Bind] private GameObject _goHeroPack;
@@ -28,10 +28,8 @@ public sealed class TavernPackListItem : ListItem
     [Bind] private GameObject _goNew;
     [Bind] private GameObject _goSale;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(TavernPack pack)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not TavernPack pack) return;
         SetUIEffectModeInGroup(pack.Unlock ? UIEffectMode.None : UIEffectMode.GrayScale);
         _txtTitle.Value = LocalText.GetString(pack.Title);
         _goHeroPack.SetActive(pack.Type == TavernType.Hero);

@@ -15,7 +15,7 @@ using ViewType = Game.Features.Tavern.TavernReward.ViewType;
 namespace Game.Features.Tavern;
 
 /// <summary>Who came. One who was here before leaves a soul stone, and when there are enough of those, mileage.</summary>
-public sealed class TavernRewardListItem : ListItem
+public sealed class TavernRewardListItem : ListItem<TavernReward>
 {
     private const float HeroSeconds = 1;
     private const float SoulStoneSeconds = 1.2f;
@@ -48,10 +48,8 @@ public sealed class TavernRewardListItem : ListItem
 
     private int _round;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(TavernReward result)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not TavernReward result) return;
         _goCard.SetActive(result.Unit != null);
         _goThing.SetActive(result.Unit == null);
         _goNew.SetActive(result.IsNew);

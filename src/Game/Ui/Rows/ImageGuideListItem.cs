@@ -5,15 +5,13 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows;
 
 /// <summary>A page of an image guide: a picture, words, or both.</summary>
-public sealed class ImageGuideListItem : ListItem
+public sealed class ImageGuideListItem : ListItem<ImageGuideListItem.ItemData>
 {
     [Bind] private Image _img;
     [Bind] private Text _txt;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData page)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData page) return;
         _img.GameObject.SetActive(page.SpriteImg is not null);
         _img.Sprite = page.SpriteImg;
         _txt.GameObject.SetActive(page.StringDataId.Length > 0);

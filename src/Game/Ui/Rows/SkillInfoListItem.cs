@@ -6,7 +6,7 @@ using QvMetaTable.Custom;
 namespace Game.Ui.Rows;
 
 /// <summary>Something that an opponent can do: its sign, its name, and what it does in as many lines as that takes.</summary>
-public sealed class SkillInfoListItem : ListItem
+public sealed class SkillInfoListItem : ListItem<SkillInfoListItem.InfoListItemData>
 {
     [Bind] private Image _imgIcon;
     [Bind] private Text _txtTitle;
@@ -24,20 +24,14 @@ public sealed class SkillInfoListItem : ListItem
         Passive,
     }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(InfoListItemData skill)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not InfoListItemData skill) return;
         _imgIcon.Sprite = AtlasService.GetUISkillIcon(skill.IconName);
         _txtTitle.Value = LocalText.GetString(skill.SkillDesc);
         _txtName.Value = LocalText.GetString(skill.Name);
         _txtDesc.Value = string.IsNullOrEmpty(skill.Desc) ? "" : UIUtils.GetPassiveString(skill.Desc, skill.Functions);
         var effects = skill.Functions.SelectMany(static function => function.StatusEffectSets).Select(static effect => effect.Id).Distinct().ToList();
-        for (int i = 0; i < _imgStatusIcons.Length; i++)
-        {
-            _imgStatusIcons[i].GameObject.SetActive(i < effects.Count);
-            if (i < effects.Count) _imgStatusIcons[i].Sprite = AtlasService.GetStatusIcon(MetaTableManager.StatusEffectCustomRepository.Get(effects[i]).Data.IconName);
-        }
+        Slots.Fill(_imgStatusIcons, effects, static (icon, id) => icon.Sprite = AtlasService.GetStatusIcon(MetaTableManager.StatusEffectCustomRepository.Get(id).Data.IconName));
     }
 
     public sealed class InfoListItemData : ListItemData

@@ -8,16 +8,14 @@ using QvEngine.Widgets;
 namespace Game.Ui.Rows;
 
 /// <summary>A way to sign in: at the start, and in the settings, where it says whether it leads to this player already.</summary>
-public sealed class SnsListItem : ListItem
+public sealed class SnsListItem : ListItem<SnsListItem.ItemData>
 {
     [Bind] private Button _googlePlayGame;
     [Bind] private Button _facebook;
     [Bind] private Button _guest;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        var data = (ItemData)listItemData;
         Show(_googlePlayGame, data, SnsProvider.GooglePlayGame);
         Show(_facebook, data, SnsProvider.Facebook);
         Show(_guest, data, SnsProvider.Guest);

@@ -1,3 +1,4 @@
+using Game.Ui.Rows;
 using QvEngine;
 using QvEngine.Layouts;
 
@@ -14,12 +15,7 @@ public sealed class StageEffectTooltip : TooltipBase
     {
         if (_slots.Count == 0) _slots.Add(_slot);
         while (_slots.Count < stageEffectIds.Count) _slots.Add(_slot.GameObject.Copy(_slot.GameObject.Parent).Get<StageEffectTooltipSlot>()!);
-        for (int i = 0; i < _slots.Count; i++)
-        {
-            _slots[i].GameObject.SetActive(i < stageEffectIds.Count);
-            if (i < stageEffectIds.Count) _slots[i].Set(stageEffectIds[i]);
-        }
-
+        Slots.Fill(_slots, stageEffectIds, static (slot, id) => slot.Set(id));
         Show(pivotType);
     }
 }

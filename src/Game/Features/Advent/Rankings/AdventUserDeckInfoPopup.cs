@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Game.Services.Texts;
 using Game.Ui.Popups;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Advents;
 using QvEngine;
 using QvEngine.Drawing;
@@ -36,11 +37,7 @@ public sealed class AdventUserDeckInfoPopup : Popup<AdventUserDeckInfoContent>
         _txtPoint.Value = string.Create(CultureInfo.InvariantCulture, $"{data.Player.Point:n0}{(data.StrRank.Length > 0 ? $" ({data.StrRank})" : "")}");
         _txtTotalDamage.Value = data.Player.TotalDamage.ToString("n0", CultureInfo.InvariantCulture);
         ShowShares(data.DeckDmg, data.Player.TotalDamage);
-        for (int i = 0; i < _decks.Length; i++)
-        {
-            _decks[i].GameObject.SetActive(i < data.DeckItemDatas.Count);
-            if (i < data.DeckItemDatas.Count) _decks[i].UpdateView(data.DeckItemDatas[i]);
-        }
+        Slots.Fill(_decks, data.DeckItemDatas, static (row, deck) => row.UpdateView(deck));
     }
 
     private void ShowShares(List<long> damages, long total)

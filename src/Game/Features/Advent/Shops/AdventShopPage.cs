@@ -4,6 +4,7 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
+using Game.Ui.Rows;
 using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Animation.Skeletons;
@@ -66,13 +67,11 @@ public sealed class AdventShopPage : Page<AdventShopContent>
         if (_seasons.Count == 0) _seasons.Add(_season);
         var seasons = _content.Seasons.ToList();
         while (_seasons.Count < seasons.Count) _seasons.Add(_season.Copy(_tabs));
-        for (int i = 0; i < _seasons.Count; i++)
+        Slots.Fill(_seasons, seasons, (tab, season) =>
         {
-            _seasons[i].GameObject.SetActive(i < seasons.Count);
-            if (i >= seasons.Count) continue;
-            _seasons[i].SetView(seasons[i].ViewId);
-            _seasons[i].ClickEvent = SetView;
-        }
+            tab.SetView(season.ViewId);
+            tab.ClickEvent = SetView;
+        });
     }
 
     public void SetView(int viewId)

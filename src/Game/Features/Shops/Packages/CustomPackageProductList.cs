@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Ui;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Items;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
@@ -53,13 +54,11 @@ public sealed class CustomPackageProductList : Component
         RewardCells.Show(_choosed, _pick?.RewardItemData);
         if (_pick?.CustomPackageProductType == ProductType.Fixed) return;
         _choosed.ClickEvent = _ => OnClick_Item(_pick!);
-        for (int i = 0; i < _choices.Length; i++)
+        Slots.Fill(_choices, _items, (row, choice) =>
         {
-            _choices[i].GameObject.SetActive(i < _items.Count);
-            if (i >= _items.Count) continue;
-            _choices[i].UpdateView(_items[i]);
-            _choices[i].ClickEvent = item => OnClick_Item((CustomItem)item);
-        }
+            row.UpdateView(choice);
+            row.ClickEvent = item => OnClick_Item((CustomItem)item);
+        });
     }
 
     /// <summary>A second tap takes it out again.</summary>

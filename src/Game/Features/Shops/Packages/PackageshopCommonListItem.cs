@@ -11,7 +11,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Shops.Packages;
 
 /// <summary>A package in a list. One that brings something every day has that to collect in the place of its price.</summary>
-public sealed class PackageshopCommonListItem : ListItem
+public sealed class PackageshopCommonListItem : ListItem<PackageData>
 {
     [Bind] private PackageOffer _offer;
     [Bind] private Image _imgItem;
@@ -21,10 +21,9 @@ public sealed class PackageshopCommonListItem : ListItem
     [Bind] private Button? _btnReceive;
     [Bind] private Countdown? _nextReceive;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(PackageData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not PackageData { Package: var package } data) return;
+        var package = data.Package;
         DataManager.Packageshop.ShowPicture(_imgItem, PackageShelf.RowOf(package));
         _offer.Show(data.Shop, package);
         PackageshopProductListItemView.ShowOneOf(_boardProductListPresets, package);

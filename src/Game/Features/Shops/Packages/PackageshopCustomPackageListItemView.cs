@@ -1,3 +1,4 @@
+using Game.Ui.Rows;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 
@@ -15,13 +16,11 @@ public sealed class PackageshopCustomPackageListItemView : PackageshopItemView
         base.SetData(shop, shelf);
         _offer.BuyEvent = OnClick_Info;
         var groups = DataManager.Packageshop.GetCustomPackageGroup(Packages[0].Id);
-        for (int i = 0; i < _productList.Length; i++)
+        Slots.Fill(_productList, groups, (list, group) =>
         {
-            _productList[i].GameObject.SetActive(i < groups.Count);
-            if (i >= groups.Count) continue;
-            _productList[i].Init(groups[i]);
-            _productList[i].Picked += UpdateBuyButton;
-        }
+            list.Init(group);
+            list.Picked += UpdateBuyButton;
+        });
     }
 
     public override void UpdateView(int moveTableId)

@@ -7,7 +7,7 @@ using QvEngine.Layouts;
 namespace Game.Features.Shops.Packages;
 
 /// <summary>A step of several: behind one, next, or still to come.</summary>
-public sealed class PackageshopRelayPackageListItem : ListItem
+public sealed class PackageshopRelayPackageListItem : ListItem<PackageData>
 {
     private const float DoneAlpha = 0.6f;
 
@@ -20,10 +20,9 @@ public sealed class PackageshopRelayPackageListItem : ListItem
     [Bind] private GameObject? _goGround;
     [Bind] private CanvasGroup? _canvasGroup;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(PackageData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not PackageData { Package: var package } data) return;
+        var package = data.Package;
         bool canBuy = PackageshopMainContent.CanBuyItem(package);
         bool isBought = DataManager.Packageshop.IsBoughtRelayPackage(package.Id);
         _offer.Show(data.Shop, package);

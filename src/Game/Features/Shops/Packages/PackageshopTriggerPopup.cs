@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Services;
 using Game.Services.Texts;
 using Game.Ui.Popups;
+using Game.Ui.Rows;
 using Game.Ui.Rows.Packages;
 using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
@@ -114,11 +115,7 @@ public sealed class PackageshopTriggerPopup : Popup
     private void ShowChoices(List<PackageshopDataManager.CustomPackageProductData> groups)
     {
         _rtBoard.Height = groups.Count > 0 ? _basketHeight : _usualHeight;
-        for (int i = 0; i < _choices.Length; i++)
-        {
-            _choices[i].GameObject.SetActive(i < groups.Count);
-            if (i < groups.Count) _choices[i].Init(groups[i], isOffer: true);
-        }
+        Slots.Fill(_choices, groups, static (list, group) => list.Init(group, isOffer: true));
     }
 
     /// <summary>Whoever waited too long sees why nothing can be bought any more.</summary>

@@ -9,7 +9,7 @@ using QvMetaTable.Tables;
 namespace Game.Features.Shops.Pass;
 
 /// <summary>What the pass does elsewhere, and the way there.</summary>
-public sealed class SeasonPassAddFunctionListItem : ListItem
+public sealed class SeasonPassAddFunctionListItem : ListItem<SeasonPassAddFunctionListItem.ItemData>
 {
     [Bind] private Image _imgIcon;
     [Bind] private Text _txtDesc;
@@ -17,10 +17,8 @@ public sealed class SeasonPassAddFunctionListItem : ListItem
     [Bind] private GameObject _goNotActivated;
     [Bind] private Button _btnShortCut;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         bool isActive = DataManager.Mission.IsSeasonPassActive();
         _imgIcon.Sprite = AtlasService.GetCommon(data.Function.IconResource ?? "");
         _txtDesc.Value = SeasonPassContent.Describe(data.Function);

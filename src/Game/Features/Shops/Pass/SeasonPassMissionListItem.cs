@@ -13,7 +13,7 @@ using QvEngine.Widgets;
 namespace Game.Features.Shops.Pass;
 
 /// <summary>A mission brings two things: a reward, and points for the pass. Until it is done its key leads to where it can be done.</summary>
-public sealed class SeasonPassMissionListItem : ListItem
+public sealed class SeasonPassMissionListItem : ListItem<SeasonPassMissionListItem.ItemData>
 {
     private const float DoneAlpha = 0.5f;
 
@@ -32,10 +32,9 @@ public sealed class SeasonPassMissionListItem : ListItem
     /// <summary>Where on the screen its points are.</summary>
     public Vector2 PointPlace => _pointReward.Transform.Position;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData { Mission: var mission } data) return;
+        var mission = data.Mission;
         bool isDone = mission.AccCount >= mission.ObjectValue;
         _txtName.Value = LocalText.GetString(MetaTableManager.QuestRepository.Get(mission.MetaId)?.StrTitle);
         _progress.Text = $"{UIUtils.ToMonetary(Math.Min(mission.AccCount, mission.ObjectValue))}/{UIUtils.ToMonetary(mission.ObjectValue)}";

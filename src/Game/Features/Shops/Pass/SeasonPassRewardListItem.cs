@@ -15,7 +15,7 @@ using QvMetaTable.Defines;
 namespace Game.Features.Shops.Pass;
 
 /// <summary>A step: free on the left, the pass on the right, and the medal between them is the key. After the last step it goes on: each full bar pays again.</summary>
-public sealed class SeasonPassRewardListItem : ListItem
+public sealed class SeasonPassRewardListItem : ListItem<SeasonPassRewardListItem.ItemData>
 {
     private const float LaterAlpha = 0.6f;
 
@@ -33,10 +33,10 @@ public sealed class SeasonPassRewardListItem : ListItem
     [NotInLayout]
     public Action<int>? ReceiveEvent { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData { Reward: var reward } || DataManager.Mission.SeasonPassInfo is not { } pass) return;
+        if (DataManager.Mission.SeasonPassInfo is not { } pass) return;
+        var reward = data.Reward;
 
         // One that asks for no points can always be taken, once at a time.
         int times = !reward.IsMaxPointRepeatReward ? 0 : reward.RepeatRewardPoint > 0 ? pass.RepeatPoint / reward.RepeatRewardPoint : 1;

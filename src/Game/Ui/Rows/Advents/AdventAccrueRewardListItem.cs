@@ -8,17 +8,15 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Advents;
 
 /// <summary>What a number of the season's points brings.</summary>
-public sealed class AdventAccrueRewardListItem : ListItem
+public sealed class AdventAccrueRewardListItem : ListItem<AdventAccrueRewardListItem.ItemData>
 {
     [Bind] private Text _txtBody;
     [Bind] private RewardListItem _reward;
     [Bind] private GameObject _goComplete;
     [Bind] private GameObject _goGet;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _txtBody.Value = data.GoalPoint.ToString("n0", CultureInfo.InvariantCulture);
         RewardCells.Show(_reward, data.RewardListItemData);
         _goComplete.SetActive(data.Complete);

@@ -9,7 +9,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Advents;
 
 /// <summary>One of the ways to a season's leader. The harder ones score more.</summary>
-public sealed class AdventOperationListItem : ListItem
+public sealed class AdventOperationListItem : ListItem<AdventOperationListItem.ItemData>
 {
     private const string AppearClip = "A_advent_normal_operation_appear";
     private const string DisappearClip = "A_advent_normal_operation_disappear";
@@ -32,10 +32,9 @@ public sealed class AdventOperationListItem : ListItem
         DisAppear,
     }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData { MetaData: { } operation }) return;
+        if (data.MetaData is not { } operation) return;
         _go.SetActive(true);
         for (int i = 0; i < _goDifficultyBgs.Length; i++) _goDifficultyBgs[i].SetActive(i == (int)operation.Difficulty);
         _imgOperation.Sprite = AtlasService.GetAdvent(operation.ImgOpTitle);

@@ -10,7 +10,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Advents;
 
 /// <summary>One of the seasons that are in town, with its leader.</summary>
-public sealed class AdventSelectListItem : ListItem
+public sealed class AdventSelectListItem : ListItem<AdventSelectListItem.ItemData>
 {
     [Bind] private Image _imgBg;
     [Bind] private Image _imgSymbol;
@@ -18,10 +18,8 @@ public sealed class AdventSelectListItem : ListItem
     [Bind] private Text _txtTime;
     [Bind] private SkeletonGraphic _boss;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _imgBg.Sprite = SpriteService.GetAdventBg(data.BgImage);
         _imgSymbol.Sprite = AtlasService.GetAdvent(data.SymbolIcon);
         _txtName.Value = data.Name;

@@ -11,7 +11,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Advents;
 
 /// <summary>Something on a season's stall, until there are none left.</summary>
-public sealed class AdventShopListItem : ListItem
+public sealed class AdventShopListItem : ListItem<AdventShopListItem.ItemData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private Image _imgPrice;
@@ -20,10 +20,8 @@ public sealed class AdventShopListItem : ListItem
     [Bind] private GameObject _goSoldOut;
     [Bind] private Button _btnBuy;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         RewardCells.Show(_reward, data.RewardListItemData);
         _imgPrice.Sprite = AtlasService.GetPriceMediumIcon(data.PriceType, data.PriceId);
         _txtPrice.Value = data.Price.ToString("n0", CultureInfo.InvariantCulture);

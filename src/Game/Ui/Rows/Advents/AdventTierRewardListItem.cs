@@ -8,17 +8,15 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Advents;
 
 /// <summary>What a tier of the season brings.</summary>
-public sealed class AdventTierRewardListItem : ListItem
+public sealed class AdventTierRewardListItem : ListItem<AdventTierRewardListItem.ItemData>
 {
     [Bind] private GameObject _goMine;
     [Bind] private Image _imgTier;
     [Bind] private Text _txtTier;
     [Bind] private RewardCells _rewards;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _goMine.SetActive(data.IsMine);
         _imgTier.Sprite = AtlasService.GetAdventTier(data.TierRewardData.TierType);
         _txtTier.Value = LocalText.GetString(data.TierRewardData.StrName);

@@ -10,7 +10,7 @@ using HelperRow = QvMetaTable.Tables.HelperData;
 namespace Game.Ui.Rows.Advents;
 
 /// <summary>A troop with which somebody reached their place.</summary>
-public sealed class AdventUserDeckListItem : ListItem
+public sealed class AdventUserDeckListItem : ListItem<AdventUserDeckListItem.ItemData>
 {
     [Bind] private Text _txtPower;
     [Bind] private UIHeroIcon[] _heroIcons = [];
@@ -18,18 +18,10 @@ public sealed class AdventUserDeckListItem : ListItem
     [Bind] private Image _imgHelper;
     [Bind] private Image _imgHelperFrame;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _txtPower.Value = data.Power.ToString("n0", CultureInfo.InvariantCulture);
-        for (int i = 0; i < _heroIcons.Length; i++)
-        {
-            var hero = data.HeroIconDatas.ElementAtOrDefault(i);
-            _heroIcons[i].SetActive(hero != null);
-            if (hero != null) _heroIcons[i].UpdateView(hero);
-        }
-
+        Slots.Fill(_heroIcons, data.HeroIconDatas, static (icon, hero) => icon.UpdateView(hero));
         _goHelper.SetActive(data.HasHelper);
         _imgHelper.Sprite = AtlasService.GetHelperIcon(data.HelperResId);
         _imgHelperFrame.Sprite = data.HelperBirthGrade == BirthGrade.None ? null : AtlasService.GetHelperFrame(data.HelperBirthGrade);

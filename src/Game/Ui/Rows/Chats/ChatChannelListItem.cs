@@ -5,7 +5,7 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Chats;
 
 /// <summary>A channel that the player is in, with what was said there last. The last entry adds a channel.</summary>
-public sealed class ChatChannelListItem : ListItem
+public sealed class ChatChannelListItem : ListItem<ChatChannelListItem.ChatChanelListItemData>
 {
     [Bind] private GameObject[] _goSelecteds = [];
     [Bind] private GameObject[] _goUnselecteds = [];
@@ -37,10 +37,8 @@ public sealed class ChatChannelListItem : ListItem
         UpdateView(data);
     }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ChatChanelListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ChatChanelListItemData data) return;
         foreach (var part in _goSelecteds) part.SetActive(Selected);
         foreach (var part in _goUnselecteds) part.SetActive(!Selected);
         for (int i = 0; i < _goTypes.Length; i++) _goTypes[i].SetActive(i == (int)data.Type);

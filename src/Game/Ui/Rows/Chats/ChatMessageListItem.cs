@@ -4,7 +4,7 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Chats;
 
 /// <summary>A message. Others speak from the left, the player from the right; above it stand the day and the hour, when they are due.</summary>
-public sealed class ChatMessageListItem : ListItem
+public sealed class ChatMessageListItem : ListItem<ChatMessageListItem.ChatMessageListItemData>
 {
     [Bind] private ChatMessageSpoken _left;
     [Bind] private ChatMessageSpoken _right;
@@ -20,10 +20,8 @@ public sealed class ChatMessageListItem : ListItem
     }
 
     /// <exception cref="ArgumentOutOfRangeException">Nobody speaks like that.</exception>
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ChatMessageListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ChatMessageListItemData data) return;
         _left.GameObject.SetActive(data.Type == MessageType.LEFT);
         _right.GameObject.SetActive(data.Type == MessageType.RIGHT);
         _system.GameObject.SetActive(data.Type == MessageType.SYSTEM);
@@ -33,7 +31,7 @@ public sealed class ChatMessageListItem : ListItem
             case MessageType.LEFT: _left.UpdateView(data); break;
             case MessageType.RIGHT: _right.UpdateView(data); break;
             case MessageType.SYSTEM: _system.UpdateView(ChatMessageSystem.SystemType.Message, data); break;
-            default: throw new ArgumentOutOfRangeException(nameof(listItemData), data.Type, null);
+            default: throw new ArgumentOutOfRangeException(nameof(data), data.Type, null);
         }
     }
 

@@ -7,7 +7,7 @@ using QvValues;
 namespace Game.Ui.Rows.Chats;
 
 /// <summary>A line of the small chat: who said what, or what happened.</summary>
-public sealed class ChatSimpleMessageListItem : ListItem
+public sealed class ChatSimpleMessageListItem : ListItem<ChatSimpleMessageListItem.ItemData>
 {
     private static readonly Color Own = Color.Parse("#FFED4F");
     private static readonly Color Others = Color.Parse("#D1F59F");
@@ -23,10 +23,8 @@ public sealed class ChatSimpleMessageListItem : ListItem
         TEXT = 1,
     }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _goText.SetActive(data.Type == MessageType.TEXT);
         _goSystem.SetActive(data.Type != MessageType.TEXT);
         if (data.Type != MessageType.TEXT)

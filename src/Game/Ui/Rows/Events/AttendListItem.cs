@@ -9,7 +9,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Events;
 
 /// <summary>A day of a month's attendance, with what it brings.</summary>
-public class AttendListItem : ListItem
+public class AttendListItem : ListItem<AttendListItem.AttendListItemData>
 {
     private const float TakenAlpha = 0.65f;
 
@@ -24,10 +24,8 @@ public class AttendListItem : ListItem
     [NotInLayout]
     public Action<int>? ClickEventReward { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(AttendListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not AttendListItemData data) return;
         bool canTake = data is { IsPossibleReward: true, IsRewarded: false };
         _txtDay.Value = LocalText.GetStringFormat("Monthly_Attendance_Day_Text", data.Day);
         RewardCells.Show(_reward, data.RewardData);

@@ -7,16 +7,14 @@ using QvMetaTable.Defines;
 namespace Game.Ui.Rows.Events;
 
 /// <summary>An event that calls for a visit, at the side of the lobby.</summary>
-public sealed class EventBannerButtonListItem : ListItem
+public sealed class EventBannerButtonListItem : ListItem<EventBannerButtonListItem.ItemData>
 {
     [Bind] private Image _imgBg;
     [Bind] private GameObject _geBadge;
     [Bind] private Button _btnBanner;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         DataManager.Event.LoadImgBg(_imgBg, data.IconImgName);
         _geBadge.SetActive(DataManager.Mission.HasEventReward(data.MetaId));
     }

@@ -7,7 +7,7 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Events;
 
 /// <summary>A day of the month, and what it brings. The last of each week stands out.</summary>
-public sealed class EventMonthlyAttendanceRewardInfoListItem : ListItem
+public sealed class EventMonthlyAttendanceRewardInfoListItem : ListItem<EventMonthlyAttendanceRewardInfoListItem.ItemData>
 {
     private const int DaysOfWeek = 7;
 
@@ -15,10 +15,8 @@ public sealed class EventMonthlyAttendanceRewardInfoListItem : ListItem
     [Bind] private RewardListItem _rewardItem;
     [Bind] private GameObject _goWeekLastDay;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _goWeekLastDay.SetActive(data.IsWeekLastDay);
         _txtDay.Value = LocalText.GetStringFormat("Monthly_Attendance_Day_Text", data.Day);
         RewardCells.Show(_rewardItem, data.RewardData);

@@ -9,7 +9,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Events;
 
 /// <summary>A step of an event's pass: free on one side, the pass on the other. The step itself is the key that takes both.</summary>
-public sealed partial class EventSeasonpassRewardListItem : ListItem
+public sealed partial class EventSeasonpassRewardListItem : ListItem<EventSeasonpassRewardListItem.ItemData>
 {
     private const float VIEW_ITEM_SIZE = 148;
     private const float VIEW_SPINE_SIZE = 280;
@@ -29,10 +29,8 @@ public sealed partial class EventSeasonpassRewardListItem : ListItem
     [NotInLayout]
     public Action<EventSeasonPassRewardData>? ClickEventUnlock { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         var row = data.MetaData;
         bool hasFigure = row.FreeDisplayType != ItemDisplayType.Default || row.SeasonPassDisplayType != ItemDisplayType.Default;
         Transform.Height = hasFigure ? VIEW_SPINE_SIZE : VIEW_ITEM_SIZE;

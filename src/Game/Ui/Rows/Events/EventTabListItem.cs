@@ -6,17 +6,15 @@ using QvMetaTable.Defines;
 namespace Game.Ui.Rows.Events;
 
 /// <summary>An event among others.</summary>
-public sealed class EventTabListItem : ListItem
+public sealed class EventTabListItem : ListItem<EventTabListItem.EventTabListItemData>
 {
     [Bind] private GameObject _goSelect;
     [Bind] private GameObject _goRedDot;
     [Bind] private GameObject _goNew;
     [Bind] private Image _img;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(EventTabListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not EventTabListItemData data) return;
         UpdateBadge(data.IsBadge);
         UpdateSelect(data.IsSelect);
         UpdateNew(data.IsNew);

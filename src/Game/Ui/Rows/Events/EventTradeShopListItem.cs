@@ -14,7 +14,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Events;
 
 /// <summary>Goods of an event's stall, for its own kind of money and only so many.</summary>
-public sealed partial class EventTradeShopListItem : ListItem
+public sealed partial class EventTradeShopListItem : ListItem<EventTradeShopListItem.ItemData>
 {
     private const float StallScale = 0.4f;
 
@@ -29,10 +29,8 @@ public sealed partial class EventTradeShopListItem : ListItem
     [Bind] private Text[] _txtCurrencies = [];
     [Bind] private GameObject _goLimitBadge;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         var row = data.MetaData;
         _txtTitle.Value = data.RewardData?.GetName() ?? "";
         bool isItem = row.ItemDisplayType == ItemDisplayType.Default;

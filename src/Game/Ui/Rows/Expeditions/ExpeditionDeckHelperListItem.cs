@@ -7,16 +7,14 @@ using HelperRow = QvMetaTable.Tables.HelperData;
 namespace Game.Ui.Rows.Expeditions;
 
 /// <summary>A helper who may go along on an expedition, or is on one.</summary>
-public sealed class ExpeditionDeckHelperListItem : ListItem
+public sealed class ExpeditionDeckHelperListItem : ListItem<ExpeditionDeckHelperListItem.ExpeditionDeckHelperListItemData>
 {
     [Bind] private HelperPortraitListItem _helper;
     [Bind] private GameObject _goExploring;
     [Bind] private GameObject _goSelect;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ExpeditionDeckHelperListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ExpeditionDeckHelperListItemData data) return;
         _helper.UpdateView(data.PortraitListItemData);
         _goExploring.SetActive(data.IsExploring);
         UpdateSelect(data.IsSelect);

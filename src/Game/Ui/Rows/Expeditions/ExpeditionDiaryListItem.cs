@@ -11,7 +11,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Expeditions;
 
 /// <summary>What happened on the way, who wrote it, and what it brought.</summary>
-public sealed class ExpeditionDiaryListItem : ListItem
+public sealed class ExpeditionDiaryListItem : ListItem<ExpeditionDiaryListItem.ExpeditionDiaryListItemData>
 {
     private const float CONST_MIN = 106;
     private const float CONST_GAP = 40;
@@ -28,10 +28,9 @@ public sealed class ExpeditionDiaryListItem : ListItem
 
     public CanvasGroup CanvasGroup => _canvasGroup;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ExpeditionDiaryListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ExpeditionDiaryListItemData { Data: { } diary } data) return;
+        if (data.Data is not { } diary) return;
         _diaryIcon.UpdateView(diary, data.IconMetaId);
         _txtDialogue.Value = LocalText.GetScriptString(diary.ScriptExpeditionDiary);
         float height = _txtDialogue.PreferredHeight;

@@ -12,7 +12,7 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Expeditions;
 
 /// <summary>A place for an expedition: ready to set off, under way, back with its finds, or waiting for another errand.</summary>
-public sealed partial class ExpeditionListItem : ListItem
+public sealed partial class ExpeditionListItem : ListItem<ExpeditionListItem.ExpeditionListItemData>
 {
     private const float OpenWidth = 700;
 
@@ -48,10 +48,8 @@ public sealed partial class ExpeditionListItem : ListItem
 
     private Tween? _opening;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ExpeditionListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ExpeditionListItemData data) return;
         _request.SetActive(data.State == ExpeditionState.Reset);
         _goView.SetActive(data.State != ExpeditionState.Reset);
         if (data.State != ExpeditionState.Reset) ShowExpedition(data);
@@ -104,11 +102,7 @@ public sealed partial class ExpeditionListItem : ListItem
         _txtHeroCount.Value = expedition.RequiredHeroAmount.ToString(CultureInfo.InvariantCulture);
         _txtHelperCount.Value = expedition.RequiredHelperAmount.ToString(CultureInfo.InvariantCulture);
         _txtDuration.Value = UIUtils.GetTimeString(expedition.ExpeditionMinute);
-        for (int i = 0; i < _rewards.Length; i++)
-        {
-            _rewards[i].GameObject.SetActive(i < data.ListItemDatas.Count);
-            if (i < data.ListItemDatas.Count) _rewards[i].UpdateView(data.ListItemDatas[i]);
-        }
+        Slots.Fill(_rewards, data.ListItemDatas, static (row, reward) => row.UpdateView(reward));
     }
 
     private void ShowState(ExpeditionListItemData data)

@@ -7,7 +7,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Expeditions;
 
 /// <summary>Something that was brought home. What the diary tells of has its finder.</summary>
-public sealed class ExpeditionResultListItem : ListItem
+public sealed class ExpeditionResultListItem : ListItem<ExpeditionResultListItem.ItemData>
 {
     [Bind] private CanvasGroup _canvasGroup;
     [Bind] private RewardListItem _item;
@@ -17,10 +17,8 @@ public sealed class ExpeditionResultListItem : ListItem
 
     public RewardListItem RewardItem => _item;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         RewardCells.Show(_item, data.ListItemData);
         _diaryIcon.GameObject.SetActive(data.Data != null);
         if (data.Data != null) _diaryIcon.UpdateView(data.Data, data.IconMetaId);

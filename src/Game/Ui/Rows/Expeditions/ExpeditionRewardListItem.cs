@@ -8,7 +8,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Expeditions;
 
 /// <summary>Something that an expedition may find, and in the popup about it how likely.</summary>
-public sealed class ExpeditionRewardListItem : ListItem
+public sealed class ExpeditionRewardListItem : ListItem<ExpeditionRewardListItem.ItemData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private GameObject _goPercent;
@@ -20,10 +20,9 @@ public sealed class ExpeditionRewardListItem : ListItem
         Popup,
     }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData { ExpeditionRewardData: var find } data) return;
+        var find = data.ExpeditionRewardData;
         bool hasChance = data.ViewType == ViewType.Popup && find.Type != 0;
         _goPercent.SetActive(hasChance);
         if (hasChance) _txtPercent.Value = data.GetPercentString();

@@ -12,7 +12,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Fates;
 
 /// <summary>A step of a fate: what it takes, what it gives for ever, and a present.</summary>
-public sealed class FateDetailListItem : ListItem
+public sealed class FateDetailListItem : ListItem<FateDetailListItem.ItemData>
 {
     [Bind] private GameObject _goDefaultTitle;
     [Bind] private GameObject _goApplyTitle;
@@ -25,10 +25,8 @@ public sealed class FateDetailListItem : ListItem
     [Bind] private GameObject[] _goApplyFxs = [];
     [Bind] private GameObject _goComplete;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _goNotAchievedTitle.SetActive(!data.IsComplete);
         _goDefaultTitle.SetActive(data is { IsComplete: true, IsApply: false });
         _goApplyTitle.SetActive(data.IsApply);

@@ -11,7 +11,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Fates;
 
 /// <summary>Heroes who belong together, and how many steps of their fate are done.</summary>
-public sealed class FateListItem : ListItem
+public sealed class FateListItem : ListItem<FateListItem.ItemData>
 {
     [Bind] private FateFigureSet _fateFigureSet;
     [Bind] private Image _imgPlate;
@@ -28,10 +28,8 @@ public sealed class FateListItem : ListItem
 
     public ItemData? FateItemData => Data as ItemData;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _fateFigureSet.UpdateView(data.MetaData, false);
         _imgPlate.Sprite = AtlasService.GetPlate(FateFigureSet.ColorOf(data.MetaData.MainGlobalBuffStatType));
         _txtTitle.Value = LocalText.GetString(data.MetaData.StrTitle);

@@ -7,7 +7,7 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Guilds;
 
 /// <summary>A step of the daily puzzle's rewards: what it pays, how many blocks it takes, and its light on the scale.</summary>
-public sealed class GuildAttendencePerBlockRewardListItem : ListItem
+public sealed class GuildAttendencePerBlockRewardListItem : ListItem<GuildAttendencePerBlockRewardListItem.GuildAttendencePerBlockRewardListItemData>
 {
     [Bind] private GameObject _go;
     [Bind] private RewardListItem _reward;
@@ -30,10 +30,8 @@ public sealed class GuildAttendencePerBlockRewardListItem : ListItem
 
     public GuildAttendencePerBlockRewardListItemData? RewardPerBlockData => Data as GuildAttendencePerBlockRewardListItemData;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(GuildAttendencePerBlockRewardListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not GuildAttendencePerBlockRewardListItemData data) return;
         bool isStep = data.BlockCount >= 1 && !data.IsDummyData;
         _go.SetActive(isStep);
         if (!isStep) return;

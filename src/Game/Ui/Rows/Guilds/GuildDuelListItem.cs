@@ -8,7 +8,7 @@ using QvEngine.Widgets;
 namespace Game.Ui.Rows.Guilds;
 
 /// <summary>A member to measure oneself with, and who would wait there. Its key does what a tap on the row does.</summary>
-public sealed class GuildDuelListItem : ListItem
+public sealed class GuildDuelListItem : ListItem<GuildDuelListItem.ItemData>
 {
     [Bind] private UserThumbnail? _userThumbnail;
     [Bind] private Text _txtNickname;
@@ -16,10 +16,9 @@ public sealed class GuildDuelListItem : ListItem
     [Bind] private UIHeroIcon[] _heroes = [];
     [Bind] private Button _btnAttack;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData { DuelUser: var user }) return;
+        var user = data.DuelUser;
         if (_userThumbnail != null) _userThumbnail.UpdateView(user.ThumbnailMetaId, user.FrameMetaId);
         _txtNickname.Value = user.NickName ?? "";
         _txtPower.Value = user.BattlePower.ToString("n0", CultureInfo.InvariantCulture);

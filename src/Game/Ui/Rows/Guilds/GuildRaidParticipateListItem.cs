@@ -6,16 +6,14 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Guilds;
 
 /// <summary>A day of the raid, as high as it has attacks.</summary>
-public sealed class GuildRaidParticipateListItem : ListItem
+public sealed class GuildRaidParticipateListItem : ListItem<GuildRaidParticipateListItem.GuildRaidParticipateListItemData>
 {
     [Bind] private Text _txtDay;
     [Bind] private GameObject _rtScores;
     [Bind] private GuildRaidParticipateScore _score;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(GuildRaidParticipateListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not GuildRaidParticipateListItemData data) return;
         _txtDay.Value = LocalText.GetStringFormat("Guild_Raid_Date", data.Day);
         var scores = data.ParticipateScoreDatas;
         while (_rtScores.ChildCount < scores.Count) _score.Copy(_rtScores);

@@ -5,7 +5,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Guilds;
 
 /// <summary>Two members of the same strength who face each other. Every other lane stands farther inside.</summary>
-public sealed class GuildWarBattleFieldListItem : ListItem
+public sealed class GuildWarBattleFieldListItem : ListItem<GuildWarBattleFieldListItem.ItemData>
 {
     [Bind] private Image _imgBoard;
     [Bind] private GuildWarMemberState _player;
@@ -33,10 +33,8 @@ public sealed class GuildWarBattleFieldListItem : ListItem
     [NotInLayout]
     public Action? Regenerated { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         string end = data.IsBgGradationTop ? "_top" : data.IsBgGradationBottom ? "_bottom" : "";
         _imgBoard.Sprite = Sprites.Find((data.BgType == GuildWarBgType.Day ? "guild_field_day" : "guild_field_night") + end);
         float x = data.Position == Position.InSide ? _insideX : _outsideX;

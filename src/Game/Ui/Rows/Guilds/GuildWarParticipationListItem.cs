@@ -7,17 +7,15 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Guilds;
 
 /// <summary>An attack, told in one sentence: ours stand left, theirs right.</summary>
-public sealed class GuildWarParticipationListItem : ListItem
+public sealed class GuildWarParticipationListItem : ListItem<GuildWarParticipationListItem.ItemData>
 {
     [Bind] private GameObject _goPlayer;
     [Bind] private Text _txtPlayer;
     [Bind] private GameObject _goOpponent;
     [Bind] private Text _txtOpponent;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _goPlayer.SetActive(data.IsPlayerGuild);
         _goOpponent.SetActive(!data.IsPlayerGuild);
         (data.IsPlayerGuild ? _txtPlayer : _txtOpponent).Value = LocalText.GetStringFormat(

@@ -5,17 +5,15 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Guilds;
 
 /// <summary>A war of former days.</summary>
-public sealed class GuildWarRecordListItem : ListItem
+public sealed class GuildWarRecordListItem : ListItem<GuildWarRecordListItem.ItemData>
 {
     [Bind] private GameObject[] _goWins = [];
     [Bind] private GameObject[] _goLoses = [];
     [Bind] private GuildWarRecordInfo _player;
     [Bind] private GuildWarRecordInfo _opponent;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         foreach (var part in _goWins) part.SetActive(data.IsPlayerGuildVictory);
         foreach (var part in _goLoses) part.SetActive(!data.IsPlayerGuildVictory);
         _player.Show(data.PGName, data.PGMarkId, data.PGVictoryPoints, data.IsPlayerGuildVictory);

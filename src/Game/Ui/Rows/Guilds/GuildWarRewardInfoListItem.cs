@@ -11,7 +11,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Guilds;
 
 /// <summary>What a share of the work in a war pays. After the war it also says who did that work.</summary>
-public sealed class GuildWarRewardInfoListItem : ListItem
+public sealed class GuildWarRewardInfoListItem : ListItem<GuildWarRewardInfoListItem.ItemData>
 {
     [Bind] private GameObject _goMine;
     [Bind] private Text[] _txtRanks = [];
@@ -22,10 +22,8 @@ public sealed class GuildWarRewardInfoListItem : ListItem
     [Bind] private Text _txtNickname;
     [Bind] private RewardCells _rewards;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _goMine.SetActive(data.IsMine);
         foreach (var text in _txtRanks) text.Value = data.StrRank;
         _rewards.Show(data.Rewards);

@@ -12,7 +12,7 @@ using HelperRow = QvMetaTable.Tables.HelperData;
 namespace Game.Ui.Rows.Helpers;
 
 /// <summary>A helper with boosts and special block. Held, each of these explains itself.</summary>
-public class HelperListItem : ListItem
+public class HelperListItem : ListItem<HelperListItem.HelperListItemData>
 {
     private const float PortraitAlpha = 0.7f;
     private const float ItemAlpha = 0.5f;
@@ -38,15 +38,10 @@ public class HelperListItem : ListItem
 
     private bool _isBonusOpen;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(HelperListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not HelperListItemData data) return;
         _portrait.UpdateView(data.PortraitListItemData);
-        for (int i = 0; i < _boosts.Length; i++)
-            if (i < data.BoostListItemDatas.Count) _boosts[i].UpdateView(data.BoostListItemDatas[i]);
-            else _boosts[i].GameObject.SetActive(false);
-
+        Slots.Fill(_boosts, data.BoostListItemDatas, static (row, boost) => row.UpdateView(boost));
         _bonusBlock.UpdateView(data.BonusBlock, data.IsAcquiredHelper);
         SetAlpha(data.IsAcquiredHelper);
         _goNew.SetActive(data.IsNew);

@@ -5,16 +5,14 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Helpers;
 
 /// <summary>A helper who can be drawn, and how likely that is.</summary>
-public sealed class HelperRateListItem : ListItem
+public sealed class HelperRateListItem : ListItem<HelperRateListItem.HelperRateListItemData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private Text _txtName;
     [Bind] private Text _txtRate;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(HelperRateListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not HelperRateListItemData data) return;
         RewardCells.Show(_reward, data.RewardListItemData);
         _txtName.Value = data.RewardListItemData.GetName();
         _txtRate.Value = UIUtils.ToRateString(data.Rate);

@@ -6,7 +6,7 @@ using QvMetaTable.Defines;
 namespace Game.Ui.Rows.Helpers;
 
 /// <summary>A helper who may come along into battle, or rests after a raid.</summary>
-public sealed class HelperSetupListItem : ListItem
+public sealed class HelperSetupListItem : ListItem<HelperSetupListItem.ItemData>
 {
     [Bind] private HelperListItem _helper;
     [Bind] private AdventDeckLock _adventDeckLock;
@@ -17,10 +17,8 @@ public sealed class HelperSetupListItem : ListItem
 
     public HelperListItem Helper => _helper;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _helper.UpdateView(data.HelperListItemData);
         _adventDeckLock.UpdateView(data.AdventLockEndTime, () => WakeUp(data));
     }

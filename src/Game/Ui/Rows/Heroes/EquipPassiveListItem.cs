@@ -9,7 +9,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Heroes;
 
 /// <summary>A skill that equipment can have. Chosen, it opens and explains itself.</summary>
-public sealed class EquipPassiveListItem : ListItem
+public sealed class EquipPassiveListItem : ListItem<EquipPassiveListItem.EquipPassiveListItemData>
 {
     private const float ClosedHeight = 76;
     private const float RoomForName = 86;
@@ -26,10 +26,8 @@ public sealed class EquipPassiveListItem : ListItem
 
     public void SetActive(bool active) => _go.SetActive(active);
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(EquipPassiveListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not EquipPassiveListItemData data) return;
         SetActive(true);
         _txtName.Value = LocalText.GetString(data.PassiveData?.StrName);
         _txtDesc.Value = data.PassiveData == null ? "" : UIUtils.GetEquipPassiveString(data.PassiveData.Id);

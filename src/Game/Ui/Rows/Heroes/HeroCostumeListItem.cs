@@ -12,7 +12,7 @@ using HeroRow = QvMetaTable.Tables.UnitData;
 namespace Game.Ui.Rows.Heroes;
 
 /// <summary>A costume, worn by its hero, who stands still in it.</summary>
-public sealed class HeroCostumeListItem : ListItem
+public sealed class HeroCostumeListItem : ListItem<HeroCostumeListItem.HeroCostumeListItemData>
 {
     /// <summary>What is not owned yet keeps enough of its colours to be wished for.</summary>
     private static readonly GreyEffect Faded = new() { Amount = .3f };
@@ -26,10 +26,9 @@ public sealed class HeroCostumeListItem : ListItem
     /// <summary>What is not owned yet is seen through this.</summary>
     public Color LockedColor { get; set; } = Color.White;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(HeroCostumeListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not HeroCostumeListItemData { CostumeData: var costume } data) return;
+        var costume = data.CostumeData;
         _imgBg.Sprite = !string.IsNullOrEmpty(costume.BgResourceName) ? AtlasService.GetUnitCostumeBg(costume.BgResourceName)
             : data.UnitData is { } hero ? AtlasService.GetUnitCostumeBg(hero.ColorType) : null;
         if (GameUtils.SetSpine(_skeleton, costume.SDSpineId, costume.CostumeType, UnitSpineViewType.None) == null)

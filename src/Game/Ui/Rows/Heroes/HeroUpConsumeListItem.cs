@@ -6,16 +6,14 @@ using QvMetaTable.Defines;
 namespace Game.Ui.Rows.Heroes;
 
 /// <summary>Something that a hero's next step takes: how many the player has, and how many it needs.</summary>
-public sealed class HeroUpConsumeListItem : ListItem
+public sealed class HeroUpConsumeListItem : ListItem<HeroUpConsumeListItem.HeroUpConsumeListItemData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private Text _txtCount;
     [Bind] private Text _txtNeed;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(HeroUpConsumeListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not HeroUpConsumeListItemData data) return;
         if (data.ListItemData != null) _reward.UpdateView(data.ListItemData);
         _txtCount.Value = UIUtils.ToMonetary(data.Amount);
         _txtNeed.Value = $"/{UIUtils.ToMonetary(data.NeedAmount)}";
@@ -26,12 +24,7 @@ public sealed class HeroUpConsumeListItem : ListItem
     /// <summary>Shows a price, a thing in each row. Returns whether the player can pay it.</summary>
     public static bool Show(HeroUpConsumeListItem[] rows, IReadOnlyList<HeroUpConsumeListItemData> costs)
     {
-        for (int i = 0; i < rows.Length; i++)
-        {
-            rows[i].GameObject.SetActive(i < costs.Count);
-            if (i < costs.Count) rows[i].UpdateView(costs[i]);
-        }
-
+        Slots.Fill(rows, costs, static (row, cost) => row.UpdateView(cost));
         return costs.All(static cost => cost.Amount >= cost.NeedAmount);
     }
 

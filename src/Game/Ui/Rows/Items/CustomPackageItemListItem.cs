@@ -7,24 +7,22 @@ using QvEngine.Widgets;
 namespace Game.Ui.Rows.Items;
 
 /// <summary>Something in a package that players put together: it is in there anyway, or they choose it.</summary>
-public sealed class CustomPackageItemListItem : ListItem
+public sealed class CustomPackageItemListItem : ListItem<CustomPackageItemListItem.CustomPackageItemListItemData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private GameObject? _goSelect;
     [Bind] private Button? _btnDetail;
 
     /// <exception cref="ArgumentOutOfRangeException">The entry is neither fixed nor to be chosen.</exception>
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(CustomPackageItemListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not CustomPackageItemListItemData data) return;
         _reward.UpdateView(data.RewardItemData);
         if (_goSelect != null) _goSelect.SetActive(data.IsSelect);
         _reward.ClickEvent = data.CustomPackageProductType switch
         {
             PackageshopDataManager.CustomPackageProductType.Fixed => RewardCells.Explain,
             PackageshopDataManager.CustomPackageProductType.Choosable => _ => OnClick(),
-            var other => throw new ArgumentOutOfRangeException(nameof(listItemData), other, null),
+            var other => throw new ArgumentOutOfRangeException(nameof(data), other, null),
         };
     }
 

@@ -8,17 +8,15 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Items;
 
 /// <summary>A field on which guilds duel.</summary>
-public sealed class DuelFieldTypeListItem : ListItem
+public sealed class DuelFieldTypeListItem : ListItem<DuelFieldTypeListItem.DuelFieldTypeListItemData>
 {
     [Bind] private Image _imgFieldType;
     [Bind] private Image _imgBg;
     [Bind] private GameObject _goSelect;
     [Bind] private Text _txtName;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(DuelFieldTypeListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not DuelFieldTypeListItemData data) return;
         _goSelect.SetActive(data.IsSelect);
         _imgFieldType.Sprite = AtlasService.GetGuildDuelStatRate(data.FieldIconResource);
         _imgBg.Sprite = AtlasService.GetGuildDuelStatRate(data.BgName);

@@ -7,14 +7,13 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Items;
 
 /// <summary>A stack in the bag.</summary>
-public sealed class InventoryItemListItem : ListItem
+public sealed class InventoryItemListItem : ListItem<InventoryItemListItem.InventoryItemListItemData>
 {
     [Bind] private RewardListItem _reward;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(InventoryItemListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is InventoryItemListItemData { RewardItemData: { } reward }) _reward.UpdateView(reward);
+        if (data.RewardItemData != null) _reward.UpdateView(data.RewardItemData);
     }
 
     protected override void OnStarted()

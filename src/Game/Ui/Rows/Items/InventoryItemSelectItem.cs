@@ -7,7 +7,7 @@ using QvEngine.Widgets;
 namespace Game.Ui.Rows.Items;
 
 /// <summary>One of the things among which a box lets the player choose.</summary>
-public sealed class InventoryItemSelectItem : ListItem
+public sealed class InventoryItemSelectItem : ListItem<InventoryItemSelectItem.SelectItemData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private Text _txtName;
@@ -19,10 +19,9 @@ public sealed class InventoryItemSelectItem : ListItem
     [NotInLayout]
     public Action<SelectItemData>? ClickEventInfo { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(SelectItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not SelectItemData { ListItemData: { } reward } data) return;
+        if (data.ListItemData is not { } reward) return;
         _reward.UpdateView(reward);
         _txtName.Value = reward.GetName();
         _txtHasCount.Value = reward.GetNotice() ?? reward.GetHasCount();

@@ -7,15 +7,13 @@ using QvMetaTable.Defines;
 namespace Game.Ui.Rows.Items;
 
 /// <summary>A language, written as those who speak it write it.</summary>
-public sealed class LanguageSelectItem : ListItem
+public sealed class LanguageSelectItem : ListItem<LanguageSelectItem.ItemData>
 {
     [Bind] private Text _txtName;
     [Bind] private GameObject _goSelected;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _goSelected.SetActive(data.LocalizeType == GameService.Instance.GetLocalizeType());
         _txtName.Value = UIUtils.GetLanguageString(data.LocalizeType);
         _txtName.Language = GameService.LettersOf(data.LocalizeType);

@@ -8,7 +8,7 @@ using QvEngine.Widgets;
 namespace Game.Ui.Rows.Leagues;
 
 /// <summary>A league and what it pays. The player's own stands out.</summary>
-public sealed class LeagueRewardListItem : ListItem
+public sealed class LeagueRewardListItem : ListItem<LeagueRewardListItem.LeagueRewardListItemData>
 {
     [Bind] private GameObject _goNormalBg;
     [Bind] private GameObject _goMineBg;
@@ -17,10 +17,8 @@ public sealed class LeagueRewardListItem : ListItem
     [Bind] private GameObject _goNoItem;
     [Bind] private ListView _rewards;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(LeagueRewardListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not LeagueRewardListItemData data) return;
         _goNormalBg.SetActive(!data.IsMine);
         _goMineBg.SetActive(data.IsMine);
         _imgMark.Sprite = AtlasService.GetLeagueRankMark(data.LeagueType);

@@ -7,7 +7,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Market;
 
 /// <summary>A request of a customer, or how long the next one takes. The market lists none yet.</summary>
-public sealed class FleaMarketCommissionBoardListItem : ListItem
+public sealed class FleaMarketCommissionBoardListItem : ListItem<FleaMarketCommissionBoardListItem.FleaMarketCommissionBoardListItemData>
 {
     [Bind] private GameObject _goCommission;
     [Bind] private GameObject _goRefresh;
@@ -30,10 +30,8 @@ public sealed class FleaMarketCommissionBoardListItem : ListItem
         RefreshingComplete,
     }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(FleaMarketCommissionBoardListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not FleaMarketCommissionBoardListItemData data) return;
         bool isCommission = data.Type is CommissionType.Commission or CommissionType.CommissionClear;
         _goCommission.SetActive(isCommission);
         _goRefresh.SetActive(!isCommission);

@@ -9,7 +9,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Market;
 
 /// <summary>Somebody who comes to the market.</summary>
-public sealed class FleaMarketCustomerListItem : ListItem
+public sealed class FleaMarketCustomerListItem : ListItem<FleaMarketCustomerListItem.FleaMarketCustomerListItemData>
 {
     [Bind] private Image _img;
     [Bind] private Text _txtName;
@@ -19,10 +19,8 @@ public sealed class FleaMarketCustomerListItem : ListItem
     [Bind] private GameObject _goVip;
     [Bind] private GameObject _goVipDis;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(FleaMarketCustomerListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not FleaMarketCustomerListItemData data) return;
         _img.Sprite = AtlasService.GetCustomerLarge(data.CustomerData.ResourceName ?? "");
         _txtName.Value = data.Name;
         _uiStarGrade.SetStarGrade(data.BirthGrade, false, 0);

@@ -6,15 +6,13 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Market;
 
 /// <summary>A present and who left it.</summary>
-public sealed class FleaMarketRewardListItem : ListItem
+public sealed class FleaMarketRewardListItem : ListItem<FleaMarketRewardListItem.FleaMarketRewardListItemData>
 {
     [Bind] private RewardListItem _item;
     [Bind] private Image _imgIcon;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(FleaMarketRewardListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not FleaMarketRewardListItemData data) return;
         RewardCells.Show(_item, data.RewardListItemData);
         _imgIcon.Sprite = AtlasService.GetCustomerSmall(data.CustomerData?.ResourceName ?? "");
     }

@@ -7,15 +7,13 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Market;
 
 /// <summary>A present that a customer may leave, and how likely it is.</summary>
-public sealed class FleaMarketStallCustomerGiftListItem : ListItem
+public sealed class FleaMarketStallCustomerGiftListItem : ListItem<FleaMarketStallCustomerGiftListItem.ItemData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private Text _txtRate;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         RewardCells.Show(_reward, data.RewardListItemData);
         _txtRate.Value = data.StrRate;
     }

@@ -8,7 +8,7 @@ using QvMetaTable.Tables;
 namespace Game.Ui.Rows.Market;
 
 /// <summary>A stall: to open, to buy, or what it waits for.</summary>
-public sealed class FleaMarketStallListItem : ListItem
+public sealed class FleaMarketStallListItem : ListItem<FleaMarketStallListItem.FleaMarketStallListItemData>
 {
     [Bind] private Image _imgStallTexture;
     [Bind] private Text _txtStallName;
@@ -35,10 +35,8 @@ public sealed class FleaMarketStallListItem : ListItem
     [NotInLayout]
     public Action<FleaMarketCustomerData>? ClickEventCustomer { get; set; }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(FleaMarketStallListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not FleaMarketStallListItemData data) return;
         _txtStallName.Value = LocalText.GetString(data.StallData.StrName);
         _txtGlobalBuff.Value = LocalText.GetStringFormat(data.BuffData?.StrDesc, MetaTableManager.FleaMarketStallLvRepository.GetGlobalBuffValue(data.LvData?.Id ?? 0));
         _imgStallTexture.Sprite = SpriteService.GetFleaMarketImg(data.LvData?.ResourceName);

@@ -4,14 +4,12 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Notices;
 
 /// <summary>A picture that calls for something, with its words in it. The owner knows where it leads.</summary>
-public abstract class BannerListItemBase : ListItem
+public abstract class BannerListItemBase : ListItem<BannerListItemBase.BannerData>
 {
     [Bind] private WebPicture _picture;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(BannerData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not BannerData data) return;
         GameObject.SetActive(data.IsActive);
         if (data.IsActive) _picture.Show(data.ResourceName);
     }

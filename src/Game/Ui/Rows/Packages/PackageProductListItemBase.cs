@@ -5,7 +5,7 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Packages;
 
 /// <summary>Something that is in a package, and whether it is needed no more. A tap on it explains it.</summary>
-public abstract class PackageProductListItemBase : ListItem
+public abstract class PackageProductListItemBase : ListItem<PackageProductListItemBase.ProductData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private Text? _txtName;
@@ -13,10 +13,8 @@ public abstract class PackageProductListItemBase : ListItem
     /// <summary>Where there is no room for it, it stands in place of the name.</summary>
     [Bind] private Text? _txtNotice;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ProductData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ProductData data) return;
         RewardCells.Show(_reward, data.RewardListItemData);
         string name = data.RewardListItemData?.GetName() ?? "";
         string? notice = data.RewardListItemData?.GetSpareNotice();

@@ -5,16 +5,14 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Packages;
 
 /// <summary>A package beside others. Its picture says what is in it.</summary>
-public sealed class PackageshopCellListItem : ListItem
+public sealed class PackageshopCellListItem : ListItem<PackageshopCellListItem.PackageshopCellListItemData>
 {
     [Bind] private Image _imgItem;
     [Bind] private PackagePrice _packagePrice;
     [Bind] private UIBadge? _badge;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(PackageshopCellListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not PackageshopCellListItemData data) return;
         GameObject.SetActive(data.IsActive);
         if (!data.IsActive) return;
         _imgItem.Sprite = AtlasService.GetPackageShopCellItem(data.ResourceName);

@@ -6,7 +6,7 @@ using QvEngine.Widgets;
 namespace Game.Ui.Rows.Packages;
 
 /// <summary>For testers: a product of the other store, by its code there. Its key buys at once.</summary>
-public sealed class PackageshopOnestoreIapListItem : ListItem
+public sealed class PackageshopOnestoreIapListItem : ListItem<PackageshopOnestoreIapListItem.PackageshopOnestoreIapListItemData>
 {
     [Bind] private Text _txtCode;
     [Bind] private Text _txtName;
@@ -15,10 +15,8 @@ public sealed class PackageshopOnestoreIapListItem : ListItem
 
     private string _code = "";
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(PackageshopOnestoreIapListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not PackageshopOnestoreIapListItemData data) return;
         var row = MetaTableManager.PackageShopRepository.Get(data.ShopId);
         _txtCode.Value = _code = row?.OneStore ?? "";
         _txtName.Value = LocalText.GetString(row?.PackageName);

@@ -4,7 +4,7 @@ using QvEngine.Layouts;
 namespace Game.Ui.Rows.Rewards;
 
 /// <summary>Something in a box, with how many the player has of it or how likely it is. What is needed no more says so.</summary>
-public sealed class ConsumableBoxListItem : ListItem
+public sealed class ConsumableBoxListItem : ListItem<ConsumableBoxListItem.ItemData>
 {
     [Bind] private RewardListItem _reward;
     [Bind] private Text _txtHasCount;
@@ -16,10 +16,8 @@ public sealed class ConsumableBoxListItem : ListItem
         Rate,
     }
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _reward.UpdateView(data.RewardListItemData);
         _reward.ClickEvent = _ => OnClick();
         _txtHasCount.Value = data.RewardListItemData.GetOwnedNotice();

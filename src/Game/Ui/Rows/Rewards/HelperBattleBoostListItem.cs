@@ -10,7 +10,7 @@ using BoostRow = QvMetaTable.Tables.BoostData;
 namespace Game.Ui.Rows.Rewards;
 
 /// <summary>A boost that helpers take into battle, with how many there are.</summary>
-public sealed class HelperBattleBoostListItem : ListItem
+public sealed class HelperBattleBoostListItem : ListItem<HelperBattleBoostListItem.HelperBattleBoostListItemData>
 {
     [Bind] private Image _imgBg;
     [Bind] private Image _imgIcon;
@@ -18,10 +18,8 @@ public sealed class HelperBattleBoostListItem : ListItem
     [Bind] private GameObject? _goEmpty;
     [Bind] private Text? _txtHasCount;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(HelperBattleBoostListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not HelperBattleBoostListItemData data) return;
         GameObject.SetActive(true);
         _imgBg.Sprite = AtlasService.GetHelperBoostBg(data is { IsAcquireHelper: true, ItemData: { } item } ? item.ItemGrade : ItemGrade.Rare);
         _imgIcon.Sprite = AtlasService.GetItemLargeIcon(data.GetIconResource());

@@ -7,7 +7,7 @@ using HelperRow = QvMetaTable.Tables.HelperData;
 namespace Game.Ui.Rows.Rewards;
 
 /// <summary>A helper's portrait.</summary>
-public sealed class HelperPortraitListItem : ListItem
+public sealed class HelperPortraitListItem : ListItem<HelperPortraitListItem.HelperPortraitListItemData>
 {
     [Bind] private Image _imgIcon;
     [Bind] private Image _imgFrame;
@@ -15,10 +15,8 @@ public sealed class HelperPortraitListItem : ListItem
 
     public void SetActive(bool active) => GameObject.SetActive(active);
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(HelperPortraitListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not HelperPortraitListItemData data) return;
         SetActive(data.HelperData != null);
         if (data.HelperData is not { } helper) return;
         _imgIcon.Sprite = AtlasService.GetHelperIcon(helper.ResourceId);

@@ -11,7 +11,7 @@ namespace Game.Ui.Rows.Rewards;
 /// Something that the player gets, whatever it is: a row for its kind stands inside. What the server made from something else can first
 /// show that, and then turn into what it became.
 /// </summary>
-public partial class RewardListItem : ListItem
+public partial class RewardListItem : ListItem<RewardListItem.RewardListItemData>
 {
     [Bind] private CanvasGroup _canvasGroup;
     [Bind] private GameObject _rtItemParent;
@@ -29,10 +29,8 @@ public partial class RewardListItem : ListItem
     /// <summary>Seconds that the first thing is to be seen before it changes.</summary>
     public float ChangeFxDelayTime { get; set; } = 0.8f;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(RewardListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not RewardListItemData data) return;
         _curListItem = Attach(data, _rtItemParent);
         SetActiveGetRewardOnceFx(false);
         SetActiveChangeFx(false);

@@ -11,7 +11,7 @@ namespace Game.Ui.Rows.Towers;
 /// A storey of the tower, or some of the sky above and the ground below it. What decorates the tower moves from row to row: the page puts
 /// it here and remembers here what it has put.
 /// </summary>
-public sealed partial class ChallengeTowerListItem : ListItem
+public sealed partial class ChallengeTowerListItem : ListItem<ChallengeTowerListItem.ChallengeTowerListItemData>
 {
     private const int HolloweenEventId = 13;
 
@@ -45,10 +45,8 @@ public sealed partial class ChallengeTowerListItem : ListItem
     /// <summary>What the page has put into this row.</summary>
     public List<GameObject> Decos { get; } = [];
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ChallengeTowerListItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ChallengeTowerListItemData data) return;
         bool isFloor = data is { IsTopDummy: false, IsBottomDummy: false };
         foreach (var part in _goTowers) part.SetActive(isFloor);
         _goTop.SetActive(data is { IsTopDummy: true, IsFirstTopDummy: true });

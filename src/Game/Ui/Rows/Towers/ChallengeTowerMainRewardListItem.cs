@@ -8,16 +8,14 @@ using QvEngine.Widgets;
 namespace Game.Ui.Rows.Towers;
 
 /// <summary>What a special floor of the tower brings, as many things as there are.</summary>
-public sealed class ChallengeTowerMainRewardListItem : ListItem
+public sealed class ChallengeTowerMainRewardListItem : ListItem<ChallengeTowerMainRewardListItem.ItemData>
 {
     [Bind] private Text _txtFloor;
     [Bind] private ListView _list;
     [Bind] private GameObject _goEmpty;
 
-    public override void UpdateView(ListItemData listItemData)
+    protected override void Show(ItemData data)
     {
-        base.UpdateView(listItemData);
-        if (listItemData is not ItemData data) return;
         _txtFloor.Value = LocalText.GetStringFormat("UI_Label_Tower_Floor", data.Floor);
         _list.Init<RewardListItem>(data.RewardListItemDatas.Count, UpdateItem);
         _list.Refill();
