@@ -12,9 +12,6 @@ public sealed partial class DrawList
     private Rect _clip;
     private Rect _visible;
 
-    /// <summary>Whether anything in this rectangle of the screen can be seen at all.</summary>
-    public bool IsVisible(Rect bounds) => _clip.Overlaps(bounds);
-
     /// <summary>Cuts all that follows to an upright rectangle of the screen, until <see cref="PopClip"/>.</summary>
     internal void PushClip(Rect bounds)
     {

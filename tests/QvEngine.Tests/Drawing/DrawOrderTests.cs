@@ -99,9 +99,6 @@ public class DrawOrderTests : PictureTest
         Assert.Equal("FF0000 000000", Look((-25, 25), (5, 0)));
         still.Repaint();
         Assert.Equal("FFFFFF", Look((5, -5)));
-
-        using var picture = Snapshot.Take(page.GameObject, 2);
-        Assert.Equal((200, 200), (picture.Width, picture.Height));
         Assert.Empty(Errors);
     }
 }

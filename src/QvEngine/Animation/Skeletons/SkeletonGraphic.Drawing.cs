@@ -81,7 +81,7 @@ public sealed partial class SkeletonGraphic
             _darkEffect.Dark = _dark.Value;
         }
 
-        var color = Color * _tint.Value;
+        var color = Color;
         bool isLight = false;
         int points = 0, corners = 0;
         foreach (int slot in _pose.Order.AsSpan(0, _built.Slots.Length))

@@ -86,7 +86,6 @@ public sealed partial class SkeletonGraphic
     {
         if (_built is null) return;
         float delta = Time.Delta;
-        _tint.Advance(delta);
         _dark.Advance(delta);
         if (IsFrozen) return;
         delta *= TimeScale;
