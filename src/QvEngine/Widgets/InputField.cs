@@ -79,13 +79,15 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         set => _buffer.Filter = value;
     }
 
-    public bool HasFocus => TextEntry.Writer == this;
+    public bool HasFocus => ReferenceEquals(TextEntry.Writer, this);
 
     /// <summary>Lets the player write here.</summary>
     public void Focus()
     {
         if (HasFocus || !Interactable || !IsActiveAndEnabled) return;
-        if (TextEntry.Writer != null) TextEntry.Writer.Unfocus();
+
+        // One that was destroyed in this frame equals null, but listens still.
+        if (!ReferenceEquals(TextEntry.Writer, null)) TextEntry.Writer.Unfocus();
         TextEntry.Writer = this;
         InputState.TextTyped += OnTyped;
         InputState.TextComposed += OnComposed;
