@@ -37,15 +37,8 @@ public sealed partial class DrawList
     /// <summary>Draws a sprite so that its full picture fills <paramref name="rect"/> of the object's own space.</summary>
     public void Sprite(Sprite sprite, in Matrix3x2 world, Rect rect, Color color, Blend blend = Blend.Normal, Effect? effect = null)
     {
-        var source = sprite.Source;
-        if (source.Size != sprite.FullSize)
-        {
-            var scale = rect.Size / sprite.FullSize;
-            rect = new Rect(rect.X + (sprite.Offset.X * scale.X), rect.MaxY - ((sprite.Offset.Y + source.Height) * scale.Y),
-                source.Width * scale.X, source.Height * scale.Y);
-        }
-
-        Quad(sprite.Texture, world, rect, source, color, blend, effect);
+        if (sprite.Source.Size != sprite.FullSize) rect = sprite.PaintedPart(rect);
+        Quad(sprite.Texture, world, rect, sprite.Source, color, blend, effect);
     }
 
     /// <summary>Draws a part of a texture, given in pixels with y downwards, into a rectangle of the object's own space.</summary>
