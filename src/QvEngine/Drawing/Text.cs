@@ -260,7 +260,8 @@ public class Text : Graphic, IMeasured
 
                 // While a text grows or shrinks it is drawn from the picture that is there, and painted sharp again when it rests.
                 bool isSharp = picture.Scale == scale || (!isAtRest && picture.Scale > scale * 0.6f && picture.Scale < scale * 2.5f);
-                if (!isSame || !isSharp || !picture.Shows(part) || !picture.IsReady(list.Renderer.TextPages)) picture.Paint(list.Renderer.TextPages, _layout, part, look, scale, VisibleCharacters);
+                if (!isSame || !isSharp || !picture.Shows(part) || !picture.IsReady(list.Renderer.TextPages))
+                    picture.Paint(list.Renderer.TextPages, _layout, part, look, scale, VisibleCharacters);
                 picture.Touch();
                 if (!picture.IsEmpty) list.Line(picture, world, foot, Color.White.WithAlpha(Color.A), isAtRest, Effect);
             }

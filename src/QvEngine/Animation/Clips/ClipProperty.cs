@@ -49,9 +49,10 @@ internal sealed record ClipProperty(int Width, Action<object, ReadOnlySpan<float
         if (FindMember(on, name) is not var (target, member) || member.Property is not { } property) return null;
         if (!Known.TryGetValue(property, out var known))
         {
-            if (property.PropertyType != typeof(float) && property.PropertyType != typeof(int) && property.PropertyType != typeof(Vector2) && property.PropertyType != typeof(Color)) return null;
+            var type = property.PropertyType;
+            if (type != typeof(float) && type != typeof(int) && type != typeof(Vector2) && type != typeof(Color)) return null;
             var make = typeof(ClipProperty).GetMethod(nameof(OfMember), BindingFlags.Static | BindingFlags.NonPublic)!;
-            known = Known[property] = (ClipProperty)make.MakeGenericMethod(property.DeclaringType!, property.PropertyType).Invoke(null, [property])!;
+            known = Known[property] = (ClipProperty)make.MakeGenericMethod(property.DeclaringType!, type).Invoke(null, [property])!;
         }
 
         return (target, known);

@@ -189,7 +189,8 @@ public sealed partial class SkeletonGraphic
             var place = Vector2.Zero;
             if (attachment.Weights.Length == 0) place = Vector2.Transform(point, bone);
             else
-                for (; weight < attachment.WeightEnds[i]; weight++) place += Vector2.Transform(point, _toScreen[attachment.Weights[weight].Bone]) * attachment.Weights[weight].Weight;
+                for (; weight < attachment.WeightEnds[i]; weight++)
+                    place += Vector2.Transform(point, _toScreen[attachment.Weights[weight].Bone]) * attachment.Weights[weight].Weight;
             vertices[i] = new Vertex(place, i < attachment.Texels.Length ? attachment.Texels[i] : default, color);
         }
     }

@@ -66,7 +66,8 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
             }
 
             var changing = shape.Color + (shape.ColorPerX * (from + 0.5f)) + (shape.ColorPerY * (y + 0.5f));
-            for (int x = from; x < to; x++, target++, changing += shape.ColorPerX, u += du, v += dv) RowFiller.FillAtEdge(target, level, u, v, ToFactors(changing), texture.Repeats);
+            for (int x = from; x < to; x++, target++, changing += shape.ColorPerX, u += du, v += dv)
+                RowFiller.FillAtEdge(target, level, u, v, ToFactors(changing), texture.Repeats);
         }
     }
 
