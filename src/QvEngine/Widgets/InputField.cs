@@ -36,9 +36,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     /// <summary>The player pressed Enter.</summary>
     public event Action<string>? Submitted;
 
-    /// <summary>The player began or ended to write here.</summary>
-    public event Action<bool>? FocusChanged;
-
     /// <summary>Setting it tells nobody.</summary>
     [LayoutName("text")]
     public string Value
@@ -94,7 +91,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         InputState.KeyPressed += OnKey;
         Show("focused", true);
         Paint();
-        FocusChanged?.Invoke(true);
     }
 
     public void Unfocus()
@@ -111,7 +107,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         bool changed = open.Length > 0 && _buffer.Write(open);
         Show("focused", false);
         Finish(changed);
-        FocusChanged?.Invoke(false);
     }
 
     /// <inheritdoc />

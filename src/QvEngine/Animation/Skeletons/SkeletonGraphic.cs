@@ -22,9 +22,6 @@ public sealed partial class SkeletonGraphic : Graphic
     private TintEffect? _darkEffect;
     private bool _isPosed;
 
-    /// <summary>The figure was set up anew, at rest, because it was new or got other data.</summary>
-    public event Action? Rebuilt;
-
     /// <summary>The figure. Other data ends all animations.</summary>
     public SkeletonData? Data
     {
@@ -119,7 +116,6 @@ public sealed partial class SkeletonGraphic : Graphic
         Array.Fill(_ownLooks, Free);
         if (IsShown) _ = _built.Page?.LoadAsync();
         PlayStart();
-        Rebuilt?.Invoke();
     }
 
     private void PlayStart()
