@@ -2,7 +2,7 @@ namespace QvEngine;
 
 /// <summary>
 /// How movements begin and end, from 0 to 1. "In" begins slowly, "Out" ends slowly; Quad to Expo are ever stronger. Back goes a little too
-/// far, Elastic swings, Bounce falls and jumps.
+/// far.
 /// </summary>
 public static class Ease
 {
@@ -39,18 +39,6 @@ public static class Ease
     public static float InBack(float t) => t * t * (((Overshoot + 1) * t) - Overshoot);
 
     public static float OutBack(float t) => Turn(InBack, t);
-
-    public static float OutElastic(float t) => t is <= 0 or >= 1 ? t : 1 + (MathF.Pow(2, -10 * t) * MathF.Sin(((t * 10) - 0.75f) * (MathF.PI * 2 / 3)));
-
-    public static float OutBounce(float t)
-    {
-        // Four falls, each of half the time of the one before and a quarter of its height.
-        const float Fall = 1 / 2.75f;
-        if (t < Fall) return t * t / (Fall * Fall);
-        var (middle, low) = t < 2 * Fall ? (1.5f, 0.75f) : t < 2.5f * Fall ? (2.25f, 0.9375f) : (2.625f, 0.984375f);
-        t -= middle * Fall;
-        return (t * t / (Fall * Fall)) + low;
-    }
 
     /// <summary>The same movement the other way round.</summary>
     private static float Turn(Func<float, float> ease, float t) => 1 - ease(1 - t);

@@ -45,7 +45,7 @@ public static class ObjectPool
             return;
         }
 
-        if (taken.Parent == _shelf) return;
+        if (taken == null || taken.Parent == _shelf) return;
         taken.SetActive(false);
         taken.SetParent(_shelf);
         Pools[taken.Name].Waiting.Push(taken);

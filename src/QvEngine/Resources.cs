@@ -55,7 +55,10 @@ public static class Resources
 
     public static string? ReadText(string path) => Expect(path, FindFile(path)) is { } file ? File.ReadAllText(file) : null;
 
-    /// <summary>A picture from the folder "picture". Its ending may be left out. Its pixels are read when it is first drawn, or before by <see cref="Texture.LoadAsync"/>.</summary>
+    /// <summary>
+    /// A picture from the folder "picture". Its ending may be left out. Its pixels are read when it is first drawn, or before by
+    /// <see cref="Texture.LoadAsync"/>.
+    /// </summary>
     public static Texture? Picture(string name) => FindPicture(name) ?? Expect<Texture>($"picture/{name}", null);
 
     /// <summary>A picture from another folder of the package, by its whole path there. Null: there is none.</summary>

@@ -84,11 +84,15 @@ public sealed class AudioClip
         }
     }
 
-    /// <summary>Reads all short sounds below a folder on other threads, one after another, so that even the first of them is heard at once. Without a device nobody hears any.</summary>
+    /// <summary>
+    /// Reads all short sounds below a folder on other threads, one after another, so that even the first of them is heard at once. Without a
+    /// device nobody hears any.
+    /// </summary>
     public static async Task ReadAhead(string folder)
     {
         foreach (string path in Paths.Where(path => path.StartsWith(folder, StringComparison.OrdinalIgnoreCase)).ToArray())
-            if (AudioDevice.IsOpenSoon && Find(path) is { IsMusic: false } clip) await Task.Run(() => Array.ForEach([clip, .. clip._otherTakes], static take => take.ReadSamples()));
+            if (AudioDevice.IsOpenSoon && Find(path) is { IsMusic: false } clip)
+                await Task.Run(() => Array.ForEach([clip, .. clip._otherTakes], static take => take.ReadSamples()));
     }
 
     /// <summary>Gives back the memory of all sounds. Whoever plays one keeps it, and the next <see cref="Find"/> reads anew.</summary>

@@ -37,7 +37,8 @@ public sealed class Atlas
     {
         var atlas = new Atlas(name);
         using var lines = new StreamReader(file);
-        if (lines.ReadLine()?.Split(' ') is not ["atlas", "1", var density]) throw new InvalidDataException($"{file}: the first line must be \"atlas 1 SCALE\". Build the content again.");
+        if (lines.ReadLine()?.Split(' ') is not ["atlas", "1", var density])
+            throw new InvalidDataException($"{file}: the first line must be \"atlas 1 SCALE\". Build the content again.");
         float pixelsPerUnit = Number(density);
         while (lines.ReadLine() is { } line)
         {

@@ -12,13 +12,10 @@ public sealed class CutOut : DrawScope
 
     internal override void Leave(DrawList list)
     {
-        float alpha = list.GroupAlpha;
-        list.GroupAlpha = 1;
         list.BeginLayer(StepKind.BeginHoles);
         foreach (var hole in Holes)
             if (hole != null && hole.GameObject.ActiveInHierarchy) hole.Draw(list, Color.White, null);
         list.EndLayer();
         list.EndLayer();
-        list.GroupAlpha = alpha;
     }
 }

@@ -8,12 +8,9 @@ namespace QvEngine.Drawing;
 public sealed partial class DrawList
 {
     private readonly Stack<Rect> _clips = new();
-    private readonly Stack<int> _layers = new();
+    private readonly Stack<(int Begin, float GroupAlpha)> _layers = new();
     private Rect _clip;
     private Rect _visible;
-
-    /// <summary>Whether anything in this rectangle of the screen can be seen at all.</summary>
-    public bool IsVisible(Rect bounds) => _clip.Overlaps(bounds);
 
     /// <summary>Cuts all that follows to an upright rectangle of the screen, until <see cref="PopClip"/>.</summary>
     internal void PushClip(Rect bounds)
@@ -33,16 +30,17 @@ public sealed partial class DrawList
         return area.Cut((int)MathF.Ceiling(from.X - 0.5f), (int)MathF.Ceiling(from.Y - 0.5f), (int)MathF.Ceiling(to.X - 0.5f), (int)MathF.Ceiling(to.Y - 0.5f));
     }
 
-    /// <summary>Opens a layer for what follows, until <see cref="EndLayer"/>.</summary>
-    internal void BeginLayer(StepKind kind, float alpha = 1)
+    /// <summary>Opens a layer for what follows, until <see cref="EndLayer"/>. A shape or holes cut as they are, however far their group has faded.</summary>
+    internal void BeginLayer(StepKind kind)
     {
-        _layers.Push(_count);
-        AddStep(kind, null, null, null, _clip).Alpha = alpha;
+        _layers.Push((_count, GroupAlpha));
+        if (kind != StepKind.BeginLayer) GroupAlpha = 1;
+        AddStep(kind, null, null, null, _clip);
     }
 
     internal void EndLayer()
     {
-        int begin = _layers.Pop();
+        (int begin, GroupAlpha) = _layers.Pop();
         if (_steps[begin].Kind != StepKind.BeginShape) ShrinkLayer(begin);
         AddStep(StepKind.EndLayer, null, null, null, _clip);
     }

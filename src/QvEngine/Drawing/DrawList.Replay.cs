@@ -29,7 +29,6 @@ public sealed partial class DrawList
 
                 canvas.Save();
                 canvas.ClipRect(ToSkia(step.Bounds));
-                LayerPaint.Color = SKColors.White.WithAlpha((byte)((step.Alpha * 255) + 0.5f));
                 canvas.SaveLayer(step.Kind switch { StepKind.BeginShape => InsidePaint, StepKind.BeginHoles => OutsidePaint, _ => LayerPaint });
                 continue;
             }

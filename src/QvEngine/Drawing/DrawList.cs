@@ -37,15 +37,8 @@ public sealed partial class DrawList
     /// <summary>Draws a sprite so that its full picture fills <paramref name="rect"/> of the object's own space.</summary>
     public void Sprite(Sprite sprite, in Matrix3x2 world, Rect rect, Color color, Blend blend = Blend.Normal, Effect? effect = null)
     {
-        var source = sprite.Source;
-        if (source.Size != sprite.FullSize)
-        {
-            var scale = rect.Size / sprite.FullSize;
-            rect = new Rect(rect.X + (sprite.Offset.X * scale.X), rect.MaxY - ((sprite.Offset.Y + source.Height) * scale.Y),
-                source.Width * scale.X, source.Height * scale.Y);
-        }
-
-        Quad(sprite.Texture, world, rect, source, color, blend, effect);
+        if (sprite.Source.Size != sprite.FullSize) rect = sprite.PaintedPart(rect);
+        Quad(sprite.Texture, world, rect, sprite.Source, color, blend, effect);
     }
 
     /// <summary>Draws a part of a texture, given in pixels with y downwards, into a rectangle of the object's own space.</summary>
@@ -187,7 +180,8 @@ public sealed partial class DrawList
 
     /// <summary>Whether an upright quad lies over all that was drawn so far. A page's ground does: what is below it would be painted, and its pictures read, for nobody.</summary>
     private bool FillsScreen(float left, float right, float bottom, float top) =>
-        _layers.Count == 0 && MathF.Min(left, right) <= _visible.X && MathF.Max(left, right) >= _visible.MaxX && MathF.Min(bottom, top) <= _visible.Y && MathF.Max(bottom, top) >= _visible.MaxY;
+        _layers.Count == 0 && MathF.Min(left, right) <= _visible.X && MathF.Max(left, right) >= _visible.MaxX &&
+        MathF.Min(bottom, top) <= _visible.Y && MathF.Max(bottom, top) >= _visible.MaxY;
 
     private void DropAll()
     {

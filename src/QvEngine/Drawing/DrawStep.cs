@@ -34,9 +34,6 @@ internal sealed class DrawStep
     /// <summary>For a layer the part of the screen that it needs, for a batch the smallest rectangle round all its triangles.</summary>
     public Rect Bounds { get; set; }
 
-    /// <summary>Opacity of a whole layer.</summary>
-    public float Alpha { get; set; }
-
     public ReadOnlySpan<Vector2> Positions => _positions.AsSpan(0, _vertexCount);
 
     public ReadOnlySpan<Vector2> Texels => _texels.AsSpan(0, _vertexCount);
@@ -59,7 +56,7 @@ internal sealed class DrawStep
 
     /// <summary>Whether it paints the very same pixels as a step of another frame.</summary>
     public bool LooksLike(DrawStep other) =>
-        Kind == other.Kind && ReferenceEquals(Texture, other.Texture) && ReferenceEquals(Effect, other.Effect) && Clip == other.Clip && Alpha == other.Alpha
+        Kind == other.Kind && ReferenceEquals(Texture, other.Texture) && ReferenceEquals(Effect, other.Effect) && Clip == other.Clip
         && HasLight == other.HasLight && _textureVersion == other._textureVersion && _effectVersion == other._effectVersion
         && (Kind == StepKind.Triangles || Bounds == other.Bounds)
         && Indices.SequenceEqual(other.Indices) && Colors.SequenceEqual(other.Colors)

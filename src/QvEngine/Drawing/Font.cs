@@ -46,7 +46,8 @@ public sealed class Font
     /// <summary>The next thicker weight, for what is marked as bold.</summary>
     internal Font Bolder => Weight == FontWeight.Black ? this : Of(Weight + 1, Face);
 
-    public static Font Of(FontWeight weight, TextLanguage language) => Fonts.GetOrAdd((FaceOf(language), weight), static key => new Lazy<Font>(() => Find(key.Face, key.Weight))).Value;
+    public static Font Of(FontWeight weight, TextLanguage language) =>
+        Fonts.GetOrAdd((FaceOf(language), weight), static key => new Lazy<Font>(() => Find(key.Face, key.Weight))).Value;
 
     /// <summary>Looks for the fonts of the player's language on another thread: the system takes longer for each than a frame lasts.</summary>
     public static Task ReadAheadAsync()

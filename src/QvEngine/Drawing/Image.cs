@@ -52,9 +52,12 @@ public class Image : Graphic
         if (KeepsAspect) rect = Fit(rect, sprite.FullSize);
         if (IsFlipped) world = Matrix3x2.CreateScale(-1, 1, new Vector2(rect.Center.X, 0)) * world;
 
-        if (_fillAmount < 1 && Fill >= ImageFill.Clockwise) RadialFill.Draw(list, sprite, world, rect, color, _fillAmount, Fill == ImageFill.Clockwise != IsFlipped, Blend, effect);
-        else if (_fillAmount < 1 || sprite.Border != default || Mode == ImageMode.Tiled) SpriteGrid.Draw(list, sprite, sprite.PixelsPerUnit * MathF.Max(1, FrameHeight / rect.Height), world, rect, color, Mode, Visible(rect), Blend, effect);
-        else list.Sprite(sprite, world, rect, color, Blend, effect);
+        if (_fillAmount < 1 && Fill >= ImageFill.Clockwise)
+            RadialFill.Draw(list, sprite, world, rect, color, _fillAmount, Fill == ImageFill.Clockwise != IsFlipped, Blend, effect);
+        else if (_fillAmount < 1 || sprite.Border != default || Mode == ImageMode.Tiled)
+            SpriteGrid.Draw(list, sprite, sprite.PixelsPerUnit * MathF.Max(1, FrameHeight / rect.Height), world, rect, color, Mode, Visible(rect), Blend, effect);
+        else
+            list.Sprite(sprite, world, rect, color, Blend, effect);
     }
 
     private static Rect Fit(Rect rect, Vector2 size)

@@ -30,13 +30,10 @@ public sealed class Mask : DrawScope
     {
         if (_shape is not null)
         {
-            float alpha = list.GroupAlpha;
-            list.GroupAlpha = 1;
             list.BeginLayer(StepKind.BeginShape);
             list.Sprite(_shape, Transform.WorldMatrix, Transform.Rect, Color.White);
             list.EndLayer();
             list.EndLayer();
-            list.GroupAlpha = alpha;
         }
 
         list.PopClip();

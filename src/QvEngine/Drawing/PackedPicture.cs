@@ -206,7 +206,8 @@ internal sealed unsafe class PackedPicture
     private static void Change(byte[] row, byte[] change)
     {
         ref byte first = ref MemoryMarshal.GetArrayDataReference(row), firstChange = ref MemoryMarshal.GetArrayDataReference(change);
-        for (nuint x = 0; x < TileWidth; x += (nuint)Vector128<byte>.Count) (Vector128.LoadUnsafe(ref first, x) + Vector128.LoadUnsafe(ref firstChange, x)).StoreUnsafe(ref first, x);
+        for (nuint x = 0; x < TileWidth; x += (nuint)Vector128<byte>.Count)
+            (Vector128.LoadUnsafe(ref first, x) + Vector128.LoadUnsafe(ref firstChange, x)).StoreUnsafe(ref first, x);
     }
 
     private static void AddTo(Span<ushort> sums, byte[] row)

@@ -2,7 +2,10 @@ using System.Buffers.Binary;
 
 namespace QvEngine.Drawing;
 
-/// <summary>How many pixels of a downloaded picture make a unit of the screen. A WebP file says it in a last chunk, which other programs pass over; of any other one a pixel is a unit.</summary>
+/// <summary>
+/// How many pixels of a downloaded picture make a unit of the screen. A WebP file says it in a last chunk, which other programs pass over;
+/// of any other one a pixel is a unit.
+/// </summary>
 public static class PictureDensity
 {
     private const int LengthPlace = 4, ChunkLength = 12;

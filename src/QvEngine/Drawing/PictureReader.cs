@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace QvEngine.Drawing;
 
 /// <summary>
-/// Unpacks pictures of the content package, and PNG and JPEG files, right into memory as the painting in memory wants it, so that no picture is ever there twice. Works on any thread.
+/// Unpacks pictures of the content package, and PNG and JPEG files, right into memory as the painting in memory wants it, so that
+/// no picture is ever there twice. Works on any thread.
 /// </summary>
 internal static unsafe class PictureReader
 {

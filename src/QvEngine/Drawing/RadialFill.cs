@@ -11,8 +11,7 @@ internal static class RadialFill
     public static void Draw(DrawList list, Sprite sprite, in Matrix3x2 world, Rect rect, Color color, float amount, bool isClockwise, Blend blend, Effect? effect)
     {
         var scale = rect.Size / sprite.FullSize;
-        var painted = new Rect(rect.X + (sprite.Offset.X * scale.X), rect.MaxY - ((sprite.Offset.Y + sprite.Source.Height) * scale.Y),
-            sprite.Source.Width * scale.X, sprite.Source.Height * scale.Y);
+        var painted = sprite.PaintedPart(rect);
         Span<Vector2> corners = stackalloc Vector2[MaxCorners];
         Span<Vector2> spare = stackalloc Vector2[MaxCorners];
         Span<Vertex> vertices = stackalloc Vertex[MaxCorners];

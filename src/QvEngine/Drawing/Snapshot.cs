@@ -1,4 +1,3 @@
-using QvEngine.Widgets;
 using SkiaSharp;
 
 namespace QvEngine.Drawing;
@@ -23,13 +22,5 @@ public static class Snapshot
         using var bitmap = Take(scale);
         using var file = File.Create(path);
         bitmap.Encode(file, SKEncodedImageFormat.Png, 90);
-    }
-
-    /// <summary>A picture of one object with all below it on a clear ground, to be shown by a <see cref="RawImage"/> or kept.</summary>
-    public static Texture Take(GameObject root, float scale = 1)
-    {
-        LayoutPass.Settle();
-        var area = Mask.BoundsOf(root.Transform.WorldMatrix, root.Transform.Rect);
-        return new Texture(root.Name, Renderer.Paint(root, area, scale));
     }
 }

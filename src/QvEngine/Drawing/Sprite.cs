@@ -33,4 +33,11 @@ public sealed record Sprite(string Name, Texture Texture)
 
     /// <summary>The natural size on the screen in units.</summary>
     public Vector2 Size => FullSize / PixelsPerUnit;
+
+    /// <summary>Where the painted part lies when the full picture fills a rectangle.</summary>
+    internal Rect PaintedPart(Rect rect)
+    {
+        var scale = rect.Size / FullSize;
+        return new Rect(rect.X + (Offset.X * scale.X), rect.MaxY - ((Offset.Y + Source.Height) * scale.Y), Source.Width * scale.X, Source.Height * scale.Y);
+    }
 }

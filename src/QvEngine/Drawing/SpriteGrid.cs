@@ -14,7 +14,8 @@ internal static class SpriteGrid
     private const float SliceLength = 2;
 
     /// <param name="pixelsPerUnit">The sprite's own, or more for thinner edges.</param>
-    public static void Draw(DrawList list, Sprite sprite, float pixelsPerUnit, in Matrix3x2 world, Rect rect, Color color, ImageMode mode, Rect visible, Blend blend, Effect? effect)
+    public static void Draw(DrawList list, Sprite sprite, float pixelsPerUnit, in Matrix3x2 world, Rect rect, Color color,
+        ImageMode mode, Rect visible, Blend blend, Effect? effect)
     {
         Span<Piece> columns = stackalloc Piece[MaxTiles + 2];
         Span<Piece> rows = stackalloc Piece[MaxTiles + 2];
@@ -28,7 +29,8 @@ internal static class SpriteGrid
             foreach (ref readonly var column in columns)
             {
                 var place = new Rect(column.From, row.From, column.To - column.From, row.To - row.From);
-                var texels = new Rect(source.X + column.TexelFrom - offset.X, source.Y + full.Y - row.TexelTo - offset.Y, column.TexelTo - column.TexelFrom, row.TexelTo - row.TexelFrom);
+                var texels = new Rect(source.X + column.TexelFrom - offset.X, source.Y + full.Y - row.TexelTo - offset.Y,
+                    column.TexelTo - column.TexelFrom, row.TexelTo - row.TexelFrom);
                 list.Quad(sprite.Texture, world, place, texels, color, blend, effect);
             }
     }

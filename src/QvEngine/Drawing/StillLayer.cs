@@ -15,9 +15,6 @@ public sealed class StillLayer : DrawScope
     private Rect _area;
     private Matrix3x2 _fromPainted;
 
-    /// <summary>Room round the object's rectangle for what reaches beyond it.</summary>
-    public float Margin { get; set; }
-
     /// <summary>Paints anew when it is next drawn.</summary>
     public void Repaint() => Drop();
 
@@ -43,8 +40,8 @@ public sealed class StillLayer : DrawScope
     /// <summary>The picture's pixels have to meet those of the screen, or it would look blurred.</summary>
     private Rect WholePixels(Rect bounds, DrawList list)
     {
-        var from = list.ToPixel(new Vector2(bounds.X - Margin, bounds.MaxY + Margin));
-        var to = list.ToPixel(new Vector2(bounds.MaxX + Margin, bounds.Y - Margin));
+        var from = list.ToPixel(new Vector2(bounds.X, bounds.MaxY));
+        var to = list.ToPixel(new Vector2(bounds.MaxX, bounds.Y));
         (from, to) = (new Vector2(MathF.Floor(from.X), MathF.Floor(from.Y)), new Vector2(MathF.Ceiling(to.X), MathF.Ceiling(to.Y)));
         var corner = (new Vector2(from.X, to.Y) - list.MiddlePixel) / list.PixelsPerUnit;
         return new Rect(corner.X, -corner.Y, (to.X - from.X) / list.PixelsPerUnit, (to.Y - from.Y) / list.PixelsPerUnit);

@@ -20,7 +20,6 @@ public class Text : Graphic, IMeasured
     private FontWeight _weight = FontWeight.Bold;
     private TextLanguage _language;
     private TextLanguage _readFor;
-    private float _letterSpacing;
     private float _lineSpacing = 1;
     private TextAlign _align = TextAlign.Center;
     private VerticalAlign _verticalAlign = VerticalAlign.Middle;
@@ -96,13 +95,6 @@ public class Text : Graphic, IMeasured
 
     /// <summary>The colour at the foot of the letters, if they change colour from top to bottom.</summary>
     public Color? BottomColor { get; set; }
-
-    /// <summary>Added after each letter, in units.</summary>
-    public float LetterSpacing
-    {
-        get => _letterSpacing;
-        set => Replace(ref _letterSpacing, value);
-    }
 
     /// <summary>Distance of the lines as a multiple of the usual one.</summary>
     public float LineSpacing
@@ -201,7 +193,7 @@ public class Text : Graphic, IMeasured
     {
         if (!_wraps) width = float.PositiveInfinity;
         Read();
-        _layout.Break(_size, width, _letterSpacing, _lineSpacing);
+        _layout.Break(_size, width, _lineSpacing);
         KeepPhrases(_size, width, float.PositiveInfinity);
         _isPlaced = false;
         return new Vector2(MathF.Ceiling(_layout.Width), MathF.Ceiling(_layout.Height));
@@ -268,7 +260,8 @@ public class Text : Graphic, IMeasured
 
                 // While a text grows or shrinks it is drawn from the picture that is there, and painted sharp again when it rests.
                 bool isSharp = picture.Scale == scale || (!isAtRest && picture.Scale > scale * 0.6f && picture.Scale < scale * 2.5f);
-                if (!isSame || !isSharp || !picture.Shows(part) || !picture.IsReady(list.Renderer.TextPages)) picture.Paint(list.Renderer.TextPages, _layout, part, look, scale, VisibleCharacters);
+                if (!isSame || !isSharp || !picture.Shows(part) || !picture.IsReady(list.Renderer.TextPages))
+                    picture.Paint(list.Renderer.TextPages, _layout, part, look, scale, VisibleCharacters);
                 picture.Touch();
                 if (!picture.IsEmpty) list.Line(picture, world, foot, Color.White.WithAlpha(Color.A), isAtRest, Effect);
             }
@@ -344,11 +337,11 @@ public class Text : Graphic, IMeasured
 
     private bool Fits(Vector2 room) => _layout.Width <= room.X + 0.5f && _layout.Height <= room.Y + 0.5f;
 
-    private void Break(float size) => _layout.Break(size, LineWidth, _letterSpacing, _lineSpacing);
+    private void Break(float size) => _layout.Break(size, LineWidth, _lineSpacing);
 
     private void KeepPhrases(float size, float width, float height = 0)
     {
-        if (!IsBeingWritten) _layout.KeepPhrases(size, width, _letterSpacing, _lineSpacing, height, _align == TextAlign.Center);
+        if (!IsBeingWritten) _layout.KeepPhrases(size, width, _lineSpacing, height, _align == TextAlign.Center);
     }
 
     private void Read()

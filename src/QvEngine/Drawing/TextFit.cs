@@ -92,12 +92,7 @@ public static class TextFit
         return BoundsOf(text.Transform, new Rect(rect.X + left, lower, right - left, upper - lower));
     }
 
-    private static Rect BoundsOf(Transform transform, Rect rect)
-    {
-        var a = transform.ToWorld(new(rect.X, rect.Y));
-        var b = transform.ToWorld(new(rect.MaxX, rect.MaxY));
-        return new Rect(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Abs(b.X - a.X), MathF.Abs(b.Y - a.Y));
-    }
+    private static Rect BoundsOf(Transform transform, Rect rect) => Mask.BoundsOf(transform.WorldMatrix, rect);
 
     private static bool Holds(Rect outer, Rect inner, float free) =>
         inner.X >= outer.X + free && inner.Y >= outer.Y + free && inner.MaxX <= outer.MaxX - free && inner.MaxY <= outer.MaxY - free;

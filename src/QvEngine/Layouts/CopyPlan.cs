@@ -68,7 +68,8 @@ internal sealed class CopyPlan
     };
 
     /// <summary>Whether template and copy may share the value. A list, for example, belongs to one of them alone.</summary>
-    private static bool IsPlain(Type type) => type.IsValueType || LayoutValues.Knows(type) || type.IsSubclassOf(typeof(Effect)) || type == typeof(Effect) || type == typeof(Texture);
+    private static bool IsPlain(Type type) =>
+        type.IsValueType || LayoutValues.Knows(type) || type.IsSubclassOf(typeof(Effect)) || type == typeof(Effect) || type == typeof(Texture);
 
     private static Type TypeOf(MemberInfo member) => member is PropertyInfo property ? property.PropertyType : ((FieldInfo)member).FieldType;
 

@@ -44,7 +44,8 @@ internal sealed class LayoutBinder(List<LayoutException> faults)
     private static string FirstName(string path) => path[..(path.IndexOfAny(['.', '[']) is >= 0 and var end ? end : path.Length)];
 
     private static FieldInfo? FindField(Type type, string name) =>
-        SceneTypes.BoundFields(type).LastOrDefault(field => SceneTypes.HoldsParts(field.FieldType) && field.Name.AsSpan().TrimStart('_').SequenceEqual(name.AsSpan().TrimStart('_')));
+        SceneTypes.BoundFields(type).LastOrDefault(field =>
+            SceneTypes.HoldsParts(field.FieldType) && field.Name.AsSpan().TrimStart('_').SequenceEqual(name.AsSpan().TrimStart('_')));
 
     private void BindAll(string paths, GameObject found, GameObject? from, LayoutElement at)
     {

@@ -139,7 +139,8 @@ internal sealed class LayoutBuilder(LayoutTheme theme, Func<string, string> text
     }
 
     private static IEnumerable<string> KnownNames(GameObject made) =>
-        made.Components.Length == 0 ? ["only a place"] : made.Components.ToArray().SelectMany(static component => LayoutMembers.Of(component.GetType()).All).Select(static member => member.Name).Distinct().Order();
+        made.Components.Length == 0 ? ["only a place"]
+            : made.Components.ToArray().SelectMany(static component => LayoutMembers.Of(component.GetType()).All).Select(static member => member.Name).Distinct().Order();
 
     private bool SetExtra(GameObject made, string name, LayoutText text, LayoutElement element)
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -26,7 +27,9 @@ internal sealed class LayoutElement(string type, string file, int line)
         var element = new LayoutElement(xml.Name.LocalName, file, ((IXmlLineInfo)xml).LineNumber);
         foreach (var attribute in xml.Attributes())
             element.Attributes[attribute.Name.LocalName] = new LayoutText(attribute.Value, file, ((IXmlLineInfo)attribute).LineNumber);
-        foreach (var child in xml.Elements()) element.Children.Add(Read(child, file));
+        element.Attributes.Remove("copies");
+        foreach (var child in xml.Elements())
+            for (int i = CopiesOf(child, file); i > 0; i--) element.Children.Add(Read(child, file));
         return element;
     }
 
@@ -38,6 +41,14 @@ internal sealed class LayoutElement(string type, string file, int line)
         string? text = Text(attribute);
         Attributes.Remove(attribute);
         return text;
+    }
+
+    /// <summary>How many equal elements one stands for.</summary>
+    private static int CopiesOf(XElement xml, string file)
+    {
+        if (xml.Attribute("copies") is not { } copies) return 1;
+        if (int.TryParse(copies.Value, CultureInfo.InvariantCulture, out int count) && count > 0) return count;
+        throw new LayoutException(file, ((IXmlLineInfo)copies).LineNumber, $"copies '{copies.Value}' is no number above 0.");
     }
 
     /// <summary>A copy in which <paramref name="change"/> has gone over every text.</summary>

@@ -128,7 +128,8 @@ public static class LayoutValues
     /// </summary>
     private static Curve ReadCurve(string text)
     {
-        if (KeyCurve.TryParse(text, out var named) && named != KeyCurve.Step) return new Curve(new CurveKey(0, 0, named.Leave, named.Leave), new CurveKey(1, 1, named.Arrive, named.Arrive));
+        if (KeyCurve.TryParse(text, out var named) && named != KeyCurve.Step)
+            return new Curve(new CurveKey(0, 0, named.Leave, named.Leave), new CurveKey(1, 1, named.Arrive, named.Arrive));
         var points = Array.ConvertAll(Words(text), static word => Array.ConvertAll(word.Split(':'), Number));
         var keys = new CurveKey[points.Length];
         for (int i = 0; i < points.Length; i++)

@@ -29,7 +29,10 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Nothing is to be seen: the game goes on, but draws nothing.</summary>
     public bool IsHidden => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
-    /// <summary>Opens the window as large as the display allows. Null, with a line in the log, when there is no display; the game ends when there is one that can show no window.</summary>
+    /// <summary>
+    /// Opens the window as large as the display allows. Null, with a line in the log, when there is no display; the game ends when there is
+    /// one that can show no window.
+    /// </summary>
     public static GameWindow? TryOpen(string title)
     {
         // The click that brings the window to the front is a tap like any other, and the loop itself listens for the signals to stop.

@@ -36,9 +36,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     /// <summary>The player pressed Enter.</summary>
     public event Action<string>? Submitted;
 
-    /// <summary>The player began or ended to write here.</summary>
-    public event Action<bool>? FocusChanged;
-
     /// <summary>Setting it tells nobody.</summary>
     [LayoutName("text")]
     public string Value
@@ -79,20 +76,21 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         set => _buffer.Filter = value;
     }
 
-    public bool HasFocus => TextEntry.Writer == this;
+    public bool HasFocus => ReferenceEquals(TextEntry.Writer, this);
 
     /// <summary>Lets the player write here.</summary>
     public void Focus()
     {
         if (HasFocus || !Interactable || !IsActiveAndEnabled) return;
-        if (TextEntry.Writer != null) TextEntry.Writer.Unfocus();
+
+        // One that was destroyed in this frame equals null, but listens still.
+        if (!ReferenceEquals(TextEntry.Writer, null)) TextEntry.Writer.Unfocus();
         TextEntry.Writer = this;
         InputState.TextTyped += OnTyped;
         InputState.TextComposed += OnComposed;
         InputState.KeyPressed += OnKey;
         Show("focused", true);
         Paint();
-        FocusChanged?.Invoke(true);
     }
 
     public void Unfocus()
@@ -109,7 +107,6 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
         bool changed = open.Length > 0 && _buffer.Write(open);
         Show("focused", false);
         Finish(changed);
-        FocusChanged?.Invoke(false);
     }
 
     /// <inheritdoc />

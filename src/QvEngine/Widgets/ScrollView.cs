@@ -30,8 +30,6 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt, ILaidOut
     /// <summary>The content moved.</summary>
     public event Action? Scrolled;
 
-    public event Action<Touch>? DragBegan;
-
     public event Action<Touch>? Dragged;
 
     public event Action<Touch>? DragEnded;
@@ -220,7 +218,6 @@ public class ScrollView : Component, ITouchDrag, ITouchWheel, IBuilt, ILaidOut
         if (Horizontal) _across.Hold();
         if (Vertical) _down.Hold();
         OnHeld();
-        DragBegan?.Invoke(touch);
     }
 
     void ITouchDrag.OnDrag(Touch touch)

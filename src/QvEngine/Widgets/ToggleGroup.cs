@@ -40,8 +40,10 @@ public sealed class ToggleGroup : Component
     {
         if (_isFollowing) return;
         _isFollowing = true;
+
+        // Whoever hears that one went off may ask the group, which then lists its toggles anew.
         if (turned.IsOn)
-            foreach (var toggle in Toggles())
+            foreach (var toggle in Toggles().ToArray())
                 if (toggle != turned) toggle.IsOn = false;
         _isFollowing = false;
         Changed?.Invoke(Selected);

@@ -70,22 +70,6 @@ public class DrawOrderTests : PictureTest
     }
 
     [Fact]
-    public void A_group_may_fade_as_one_picture()
-    {
-        var ground = Add("ground", 0, 0, 100, 100);
-        ground.Color = Color.Parse("#000000");
-        var above = Add("above", 0, 0, 100, 100, ground.GameObject);
-        var group = ground.GameObject.Add<CanvasGroup>();
-        group.Alpha = 0.5f;
-        Assert.Equal("928A97", Look((20, -20)));
-
-        // The black ground no longer shows through the white quarter.
-        group.FadesAsOne = true;
-        Assert.Equal("A595AF", Look((20, -20)));
-        Assert.True(above.IsActiveAndEnabled);
-    }
-
-    [Fact]
     public void A_still_layer_shows_its_first_picture_until_it_is_painted_anew()
     {
         var page = Add("page", 0, 100, 100, 100);
@@ -99,9 +83,6 @@ public class DrawOrderTests : PictureTest
         Assert.Equal("FF0000 000000", Look((-25, 25), (5, 0)));
         still.Repaint();
         Assert.Equal("FFFFFF", Look((5, -5)));
-
-        using var picture = Snapshot.Take(page.GameObject, 2);
-        Assert.Equal((200, 200), (picture.Width, picture.Height));
         Assert.Empty(Errors);
     }
 }

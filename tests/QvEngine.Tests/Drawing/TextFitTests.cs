@@ -12,6 +12,7 @@ public sealed class TextFitTests : LayoutTest
     [InlineData("<Text text='much too long for so little room' size='120 40' wraps='false' overflow='ellipsis' />", "is cut off")]
     [InlineData("<Text text='half outside' size='200 40' pos='340 0' />", "touches the edge of the screen")]
     [InlineData("<Image sprite='white' size='90 40'><Text text='wider than its sign' stretch='both' wraps='false' /></Image>", "touches the edge of Image")]
+    [InlineData("<Group><Text text='W' fontSize='100' size='120' rotation='45' /><Text text='i' size='20 40' pos='40 0' /></Group>", "lies over")]
     [InlineData("<Group><Text text='below' size='200 40' /><Image sprite='white' stretch='both' /></Group>", "")]
     [InlineData("<Group size='200 40' also='Mask'><Text text='scrolled half out of sight' size='200 40' pos='0 25' /></Group>", "")]
     public void Every_kind_of_fault_is_found_and_no_other(string xml, string fault)

@@ -61,6 +61,16 @@ public class LayoutTests : LayoutTest
     }
 
     [Fact]
+    public void One_element_may_stand_for_several()
+    {
+        Write(("page", "<Sheet><Label id='_txtTitle' /><Group id='_row' /><Label id='_badge._txtCount' /><Group copies='2'><Label copies='3' id='_tabs' text='tab' /></Group></Sheet>"));
+        var tabs = LayoutLibrary.Load("page").Create<Sheet>().Tabs;
+        Assert.Equal(6, tabs.Where(static tab => tab.Text == "tab").Distinct().Count());
+        Write(("fault", "<Group><Label copies='0' /></Group>"));
+        Assert.Contains("copies '0' is no number above 0", Assert.Throws<LayoutException>(() => LayoutLibrary.Load("fault")).Message, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Styles_parts_states_and_pieces_are_laid_over_each_other()
     {
         Write(

@@ -122,6 +122,19 @@ public class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void Whoever_hears_that_a_tab_went_off_may_ask_its_group()
+    {
+        var group = Make<ToggleGroup>("""
+            <Row also="ToggleGroup"><Toggle style="tab" isOn="true" /><Toggle style="tab" /><Toggle style="tab" /></Row>
+            """);
+        group.GameObject.Child(0).Get<Toggle>()!.Changed += _ => _seen.Add($"{group.Selected}");
+        group.Selected = 2;
+        Assert.Equal(["2"], Take());
+        group.Selected = 1;
+        Assert.Equal(1, group.Selected);
+    }
+
+    [Fact]
     public void A_slider_follows_the_finger_within_its_limits()
     {
         var slider = Make<Slider>("<Slider min='1' max='5' isWhole='true' value='2' />");
@@ -341,6 +354,19 @@ public class WidgetTests : EngineTest
     }
 
     [Fact]
+    public void What_is_typed_no_longer_reaches_a_field_that_was_destroyed()
+    {
+        var (old, fresh) = (Make<InputField>("<Input />"), Make<InputField>("<Input />"));
+        old.Focus();
+        old.GameObject.Destroy();
+        fresh.Focus();
+        Step(1);
+        InputFeed.Text("a");
+        Step(1);
+        Assert.Equal(("", "a"), (old.Value, fresh.Value));
+    }
+
+    [Fact]
     public void A_carousel_rests_on_whole_pages()
     {
         var pager = Make<Pager>("<Pager size='300 200'><Group size='280 180' /><Group size='280 180' /><Group size='280 180' /></Pager>");
@@ -430,6 +456,11 @@ public class WidgetTests : EngineTest
         ObjectPool.GiveBack(second!);
         Assert.True(!second!.ActiveInHierarchy && ObjectPool.Take("spark") == second && ObjectPool.Take("spark") != second);
         Assert.Null(ObjectPool.Take("unknown"));
+
+        // What a scene took with it does not come back.
+        first!.Destroy();
+        ObjectPool.GiveBack(first);
+        Assert.True(ObjectPool.Take("spark") != null);
     }
 
     [Fact]

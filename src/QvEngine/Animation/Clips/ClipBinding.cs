@@ -5,7 +5,7 @@ namespace QvEngine.Animation.Clips;
 /// <summary>The tracks of a clip, tied to the objects that they change.</summary>
 internal sealed class ClipBinding
 {
-    private readonly List<(object Target, ClipProperty Property, KeyTrack Keys, float[] Start)> _numbers = [];
+    private readonly List<(object Target, ClipProperty Property, KeyTrack Keys)> _numbers = [];
     private readonly List<(object Target, LayoutMember? Member, float[] Times, object?[] Values)> _steps = [];
 
     public ClipBinding(GameObject root, Clip clip)
@@ -17,22 +17,13 @@ internal sealed class ClipBinding
         }
     }
 
-    /// <summary>Remembers the state of the moment, from which the clip can take over bit by bit.</summary>
-    public void TakeStart()
-    {
-        foreach (var (target, property, _, start) in _numbers) property.Read(target, start);
-    }
-
     /// <param name="time">Of the clip.</param>
-    /// <param name="way">How much of the clip is seen and how little of the remembered start: 1 for the clip alone.</param>
-    public void Show(float time, float way)
+    public void Show(float time)
     {
         Span<float> values = stackalloc float[4];
-        foreach (var (target, property, keys, start) in _numbers)
+        foreach (var (target, property, keys) in _numbers)
         {
             keys.Read(time, values);
-            if (way < 1)
-                for (int i = 0; i < start.Length; i++) values[i] = float.Lerp(start[i], values[i], way);
             property.Write(target, values);
         }
 
@@ -50,7 +41,7 @@ internal sealed class ClipBinding
         if (track.Numbers is { } keys)
         {
             if (ClipProperty.Find(on, track.Property, keys.Width) is not var (target, property)) return false;
-            _numbers.Add((target, property, keys, new float[keys.Width]));
+            _numbers.Add((target, property, keys));
             return true;
         }
 

@@ -6,8 +6,6 @@ public sealed class ClipPlayer : Component
     private readonly List<ClipState> _states = [];
     private ClipState? _current;
     private bool _isPlaying;
-    private float _glide;
-    private float _glided;
 
     /// <summary>A clip that does not loop came to its end.</summary>
     public event Action<ClipState>? Finished;
@@ -35,9 +33,6 @@ public sealed class ClipPlayer : Component
     /// <summary>The clip that plays or played last.</summary>
     public ClipState? Current => _current;
 
-    /// <summary>Whether the change from the state before still goes on.</summary>
-    public bool IsGliding => _isPlaying && _glided < _glide;
-
     /// <summary>Adds a clip. One of the same name makes room for it. A gap in a list of clips is left out.</summary>
     public void Add(Clip? clip)
     {
@@ -58,8 +53,7 @@ public sealed class ClipPlayer : Component
 
     /// <summary>Plays a clip from its beginning, which is to be seen at once. Null and a line in the log: there is no such clip.</summary>
     /// <param name="name">Without a name the default one.</param>
-    /// <param name="glide">Seconds in which it takes over from the present state bit by bit.</param>
-    public ClipState? Play(string? name = null, float glide = 0)
+    public ClipState? Play(string? name = null)
     {
         if (Find(name) is not { } state)
         {
@@ -67,9 +61,8 @@ public sealed class ClipPlayer : Component
             return null;
         }
 
-        (_current, _isPlaying, _glide, _glided) = (state, true, glide, 0);
+        (_current, _isPlaying) = (state, true);
         state.Time = state.Speed < 0 ? state.Length : 0;
-        if (glide > 0) state.Binding.TakeStart();
         Sample();
         return state;
     }
@@ -87,7 +80,7 @@ public sealed class ClipPlayer : Component
     public void JumpToEnd() => JumpTo(float.MaxValue);
 
     /// <summary>Shows the state of the moment now and not only at the end of the frame.</summary>
-    public void Sample() => _current?.Binding.Show(_current.RoundTime, _glided < _glide ? _glided / _glide : 1);
+    public void Sample() => _current?.Binding.Show(_current.RoundTime);
 
     /// <inheritdoc />
     protected internal override void OnShown()
@@ -103,7 +96,6 @@ public sealed class ClipPlayer : Component
         if (!_isPlaying || _current is not { } state) return;
         float delta = Time.Delta * Speed * state.Speed;
         double before = state.Time;
-        _glided += Time.Delta;
         state.Time = before + delta;
         bool isOver = state.Wrap == ClipWrap.Once && (delta < 0 ? state.Time <= Time.Tolerance : state.Time >= state.Length - Time.Tolerance);
         if (isOver) state.Time = delta < 0 ? 0 : state.Length;
@@ -121,7 +113,6 @@ public sealed class ClipPlayer : Component
         if ((_current ?? Find()) is not { } state) return;
         _current = state;
         state.Time = MathF.Min(time, state.Length);
-        _glide = 0;
         Sample();
     }
 

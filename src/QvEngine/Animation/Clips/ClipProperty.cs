@@ -7,23 +7,23 @@ using QvValues;
 
 namespace QvEngine.Animation.Clips;
 
-/// <summary>Something made of numbers that clips can change, and how it is read and written on an object that has it.</summary>
-internal sealed record ClipProperty(int Width, Action<object, Span<float>> Read, Action<object, ReadOnlySpan<float>> Write)
+/// <summary>Something made of numbers that clips can change, and how it is written on an object that has it.</summary>
+internal sealed record ClipProperty(int Width, Action<object, ReadOnlySpan<float>> Write)
 {
     private static readonly Dictionary<PropertyInfo, ClipProperty> Known = [];
 
     private static readonly Dictionary<string, ClipProperty> Places = new()
     {
-        ["pos"] = OfPlace(static t => t.AnchoredPosition, static (t, value) => t.AnchoredPosition = value),
-        ["scale"] = OfPlace(static t => t.Scale, static (t, value) => t.Scale = value),
-        ["size"] = OfPlace(static t => t.SizeDelta, static (t, value) => t.SizeDelta = value),
-        ["x"] = OfPlace(static t => t.AnchoredPosition.X, static (t, value) => t.AnchoredPosition = t.AnchoredPosition with { X = value }),
-        ["y"] = OfPlace(static t => t.AnchoredPosition.Y, static (t, value) => t.AnchoredPosition = t.AnchoredPosition with { Y = value }),
-        ["rotation"] = OfPlace(static t => t.Rotation, static (t, value) => t.Rotation = value),
+        ["pos"] = OfPlace<Vector2>(static (t, value) => t.AnchoredPosition = value),
+        ["scale"] = OfPlace<Vector2>(static (t, value) => t.Scale = value),
+        ["size"] = OfPlace<Vector2>(static (t, value) => t.SizeDelta = value),
+        ["x"] = OfPlace<float>(static (t, value) => t.AnchoredPosition = t.AnchoredPosition with { X = value }),
+        ["y"] = OfPlace<float>(static (t, value) => t.AnchoredPosition = t.AnchoredPosition with { Y = value }),
+        ["rotation"] = OfPlace<float>(static (t, value) => t.Rotation = value),
     };
 
-    private static readonly ClipProperty GroupAlpha = Of<CanvasGroup, float>(static g => g.Alpha, static (g, value) => g.Alpha = value);
-    private static readonly ClipProperty GraphicAlpha = Of<Graphic, float>(static g => g.Color.A, static (g, value) => g.Color = g.Color.WithAlpha(value));
+    private static readonly ClipProperty GroupAlpha = Of<CanvasGroup, float>(static (g, value) => g.Alpha = value);
+    private static readonly ClipProperty GraphicAlpha = Of<Graphic, float>(static (g, value) => g.Color = g.Color.WithAlpha(value));
 
     /// <summary>Finds who has the property on an object. Null: nobody, or it has another number of values.</summary>
     public static (object Target, ClipProperty Property)? Find(GameObject on, string name, int width)
@@ -49,25 +49,25 @@ internal sealed record ClipProperty(int Width, Action<object, Span<float>> Read,
         if (FindMember(on, name) is not var (target, member) || member.Property is not { } property) return null;
         if (!Known.TryGetValue(property, out var known))
         {
-            if (property.PropertyType != typeof(float) && property.PropertyType != typeof(int) && property.PropertyType != typeof(Vector2) && property.PropertyType != typeof(Color)) return null;
+            var type = property.PropertyType;
+            if (type != typeof(float) && type != typeof(int) && type != typeof(Vector2) && type != typeof(Color)) return null;
             var make = typeof(ClipProperty).GetMethod(nameof(OfMember), BindingFlags.Static | BindingFlags.NonPublic)!;
-            known = Known[property] = (ClipProperty)make.MakeGenericMethod(property.DeclaringType!, property.PropertyType).Invoke(null, [property])!;
+            known = Known[property] = (ClipProperty)make.MakeGenericMethod(property.DeclaringType!, type).Invoke(null, [property])!;
         }
 
         return (target, known);
     }
 
     private static ClipProperty OfMember<TTarget, T>(PropertyInfo property) where TTarget : class where T : struct =>
-        Of(property.GetMethod!.CreateDelegate<Func<TTarget, T>>(), property.SetMethod!.CreateDelegate<Action<TTarget, T>>());
+        Of(property.SetMethod!.CreateDelegate<Action<TTarget, T>>());
 
-    private static ClipProperty OfPlace<T>(Func<Transform, T> get, Action<Transform, T> set) where T : struct => Of(get, set);
+    private static ClipProperty OfPlace<T>(Action<Transform, T> set) where T : struct => Of(set);
 
-    private static ClipProperty Of<TTarget, T>(Func<TTarget, T> get, Action<TTarget, T> set) where TTarget : class where T : struct
+    private static ClipProperty Of<TTarget, T>(Action<TTarget, T> set) where TTarget : class where T : struct
     {
         // A whole number is the only one whose memory does not look like the numbers of a key.
         if (typeof(T) == typeof(int))
-            return new ClipProperty(1, (target, result) => result[0] = (int)(object)get((TTarget)target), (target, numbers) => set((TTarget)target, (T)(object)(int)MathF.Round(numbers[0])));
-        return new ClipProperty(Unsafe.SizeOf<T>() / sizeof(float), (target, result) => Unsafe.As<float, T>(ref result[0]) = get((TTarget)target),
-            (target, numbers) => set((TTarget)target, Unsafe.As<float, T>(ref Unsafe.AsRef(in numbers[0]))));
+            return new ClipProperty(1, (target, numbers) => set((TTarget)target, (T)(object)(int)MathF.Round(numbers[0])));
+        return new ClipProperty(Unsafe.SizeOf<T>() / sizeof(float), (target, numbers) => set((TTarget)target, Unsafe.As<float, T>(ref Unsafe.AsRef(in numbers[0]))));
     }
 }

@@ -23,9 +23,6 @@ public sealed class ClipState : Wait
     /// <summary>Seconds since its start, all rounds counted. No float: after days a frame would be too little for it.</summary>
     public double Time { get; set; }
 
-    /// <summary>Rounds since its start: 1 is the end of the first.</summary>
-    public float NormalizedTime => Length <= 0 ? 1 : (float)(Time / Length);
-
     /// <summary>What it changes, tied when it is first played.</summary>
     internal ClipBinding Binding => _binding ??= new ClipBinding(_player.GameObject, Clip);
 

@@ -23,7 +23,8 @@ public sealed class SkeletonData
         (Name, Bones, Looks) = (name, bones, looks);
         Animations = animations.ToDictionary(static animation => animation.Name);
         _fromRest = Array.ConvertAll(bones, static bone => Matrix3x2.CreateTranslation(-bone.Position) * Turn(-bone.Angle));
-        _localRest = Array.ConvertAll(bones, bone => Turn(bone.Angle) * Matrix3x2.CreateTranslation(bone.Position) * (bone.Parent < 0 ? Matrix3x2.Identity : _fromRest[bone.Parent]));
+        _localRest = Array.ConvertAll(bones, bone =>
+            Turn(bone.Angle) * Matrix3x2.CreateTranslation(bone.Position) * (bone.Parent < 0 ? Matrix3x2.Identity : _fromRest[bone.Parent]));
         DeformStarts = StartDeforms(out int length);
         DeformLength = length;
     }

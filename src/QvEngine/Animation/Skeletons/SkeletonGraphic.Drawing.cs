@@ -81,7 +81,7 @@ public sealed partial class SkeletonGraphic
             _darkEffect.Dark = _dark.Value;
         }
 
-        var color = Color * _tint.Value;
+        var color = Color;
         bool isLight = false;
         int points = 0, corners = 0;
         foreach (int slot in _pose.Order.AsSpan(0, _built.Slots.Length))
@@ -189,7 +189,8 @@ public sealed partial class SkeletonGraphic
             var place = Vector2.Zero;
             if (attachment.Weights.Length == 0) place = Vector2.Transform(point, bone);
             else
-                for (; weight < attachment.WeightEnds[i]; weight++) place += Vector2.Transform(point, _toScreen[attachment.Weights[weight].Bone]) * attachment.Weights[weight].Weight;
+                for (; weight < attachment.WeightEnds[i]; weight++)
+                    place += Vector2.Transform(point, _toScreen[attachment.Weights[weight].Bone]) * attachment.Weights[weight].Weight;
             vertices[i] = new Vertex(place, i < attachment.Texels.Length ? attachment.Texels[i] : default, color);
         }
     }

@@ -18,10 +18,7 @@ public sealed partial class SkeletonGraphic
     public float MixSeconds { get; set; } = 0.1f;
 
     /// <summary>Whether the figure has this animation.</summary>
-    public bool HasAnimation(string animation) => FindAnimation(animation) is not null;
-
-    /// <summary>The animation with its length and events, or null.</summary>
-    public SkeletonAnimation? FindAnimation(string animation) => _built?.Find(animation);
+    public bool HasAnimation(string animation) => _built?.Find(animation) is not null;
 
     /// <summary>What plays on a track, or null.</summary>
     public TrackEntry? Current(int track = 0) => track < _tracks.Count ? _tracks[track] : null;
@@ -86,7 +83,6 @@ public sealed partial class SkeletonGraphic
     {
         if (_built is null) return;
         float delta = Time.Delta;
-        _tint.Advance(delta);
         _dark.Advance(delta);
         if (IsFrozen) return;
         delta *= TimeScale;

@@ -18,13 +18,9 @@ public sealed partial class SkeletonGraphic : Graphic
     private SkeletonData? _built;
     private Attachment?[] _wardrobe = [];
     private int[] _ownLooks = [];
-    private ColorFlash _tint = new(Color.White);
     private ColorFlash _dark = new(new Color(0, 0, 0));
     private TintEffect? _darkEffect;
     private bool _isPosed;
-
-    /// <summary>The figure was set up anew, at rest, because it was new or got other data.</summary>
-    public event Action? Rebuilt;
 
     /// <summary>The figure. Other data ends all animations.</summary>
     public SkeletonData? Data
@@ -65,9 +61,6 @@ public sealed partial class SkeletonGraphic : Graphic
     /// <summary>Mirrored left to right.</summary>
     public bool IsFlipped { get; set; }
 
-    /// <summary>Its colours are multiplied by this one, beside <see cref="Graphic.Color"/>.</summary>
-    public Color Tint => _tint.Value;
-
     /// <summary>What black becomes. Light colours change less, white not at all.</summary>
     public Color Dark => _dark.Value;
 
@@ -97,10 +90,7 @@ public sealed partial class SkeletonGraphic : Graphic
         return true;
     }
 
-    /// <summary>Multiplies all colours by this one. After some seconds (0: never) it is taken back, at once or bit by bit.</summary>
-    public void SetTint(Color color, float seconds = 0, bool fades = false) => _tint.Set(color, seconds, fades);
-
-    /// <summary>Lifts the dark colours to this one: white lets the figure flash, red lets it glow. It goes as it does with <see cref="SetTint"/>.</summary>
+    /// <summary>Lifts the dark colours to this one: white lets the figure flash, red lets it glow. After some seconds (0: never) it is taken back, at once or bit by bit.</summary>
     public void SetDark(Color color, float seconds = 0, bool fades = false) => _dark.Set(color, seconds, fades);
 
     /// <summary>The pictures of figures that appear together are read side by side, not one after the other in their first frame.</summary>
@@ -126,7 +116,6 @@ public sealed partial class SkeletonGraphic : Graphic
         Array.Fill(_ownLooks, Free);
         if (IsShown) _ = _built.Page?.LoadAsync();
         PlayStart();
-        Rebuilt?.Invoke();
     }
 
     private void PlayStart()

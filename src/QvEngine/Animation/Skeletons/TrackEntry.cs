@@ -37,7 +37,10 @@ public sealed class TrackEntry : Wait
 
     public bool Loops { get; set; }
 
-    /// <summary>Seconds since its start, all rounds counted. It may be set, for example so that a crowd does not nod as one. No float: after days a frame would be too little for it.</summary>
+    /// <summary>
+    /// Seconds since its start, all rounds counted. It may be set, for example so that a crowd does not nod as one. No float: after days a
+    /// frame would be too little for it.
+    /// </summary>
     public double Time { get; set; }
 
     public float TimeScale { get; set; } = 1;

@@ -27,7 +27,8 @@ internal ref struct Words(ReadOnlySpan<char> line)
     public float Number() => Number(Next());
 
     public int Whole() =>
-        Next() is var word && int.TryParse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : throw new FormatException($"'{word}' is no whole number.");
+        Next() is var word && int.TryParse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)
+            ? number : throw new FormatException($"'{word}' is no whole number.");
 
     /// <summary>The next number if there is one, else <paramref name="usual"/>.</summary>
     public float NumberOr(float usual) => IsNumber ? Number() : usual;

@@ -1,11 +1,11 @@
 namespace QvEngine.Animation.Tweens;
 
 /// <summary>
-/// Tweens, pauses and calls one after another or side by side, which run and end as one. It belongs to the target of its first part.
+/// Tweens and pauses one after another or side by side, which run and end as one. It belongs to the target of its first part.
 /// </summary>
 public sealed class Sequence : Tween
 {
-    private readonly List<(float Start, Tween? Tween, Action? Call)> _parts = [];
+    private readonly List<(float Start, Tween Tween)> _parts = [];
     private float _last;
     private float _at = -1;
 
@@ -23,7 +23,7 @@ public sealed class Sequence : Tween
     {
         part.JoinSequence(this);
         if (Target is null && part.Target is { } target) SetTarget(target);
-        Put(at, part, null);
+        Put(at, part);
         Length = MathF.Max(Length, at + part.Total);
         return this;
     }
@@ -31,13 +31,6 @@ public sealed class Sequence : Tween
     public Sequence AppendInterval(float seconds)
     {
         Length += seconds;
-        return this;
-    }
-
-    public Sequence InsertCall(float at, Action call)
-    {
-        Put(at, null, call);
-        Length = MathF.Max(Length, at);
         return this;
     }
 
@@ -50,15 +43,14 @@ public sealed class Sequence : Tween
         {
             for (int i = 0; i < _parts.Count && _parts[i].Start <= now; i++)
             {
-                var (start, tween, call) = _parts[i];
-                if (tween is { IsComplete: false }) tween.GoTo(now - start);
-                else if (start > _at) Call(call);
+                var (start, tween) = _parts[i];
+                if (!tween.IsComplete) tween.GoTo(now - start);
             }
         }
         else
         {
             for (int i = _parts.Count - 1; i >= 0; i--)
-                if (_parts[i].Start <= _at) _parts[i].Tween?.GoTo(now - _parts[i].Start);
+                if (_parts[i].Start <= _at) _parts[i].Tween.GoTo(now - _parts[i].Start);
         }
 
         _at = now;
@@ -66,20 +58,20 @@ public sealed class Sequence : Tween
 
     private protected override void ShowStart()
     {
-        for (int i = _parts.Count - 1; i >= 0; i--) _parts[i].Tween?.GoTo(-1);
+        for (int i = _parts.Count - 1; i >= 0; i--) _parts[i].Tween.GoTo(-1);
         _at = -1;
     }
 
     private protected override void OnOver()
     {
-        foreach (var part in _parts) part.Tween?.Kill();
+        foreach (var part in _parts) part.Tween.Kill();
     }
 
-    private void Put(float at, Tween? tween, Action? call)
+    private void Put(float at, Tween tween)
     {
         int index = _parts.Count;
         while (index > 0 && _parts[index - 1].Start > at) index--;
-        _parts.Insert(index, (at, tween, call));
+        _parts.Insert(index, (at, tween));
         _last = at;
     }
 }

@@ -101,7 +101,7 @@ public abstract partial class Tween
     internal void AddWaiter(Action waiter) => (_waiters ??= []).Add(waiter);
 
     /// <summary>An error in a callback is reported and stops nothing.</summary>
-    private protected void Call(Action? callback)
+    private void Call(Action? callback)
     {
         try
         {

@@ -5,7 +5,8 @@ namespace QvEngine.Animation.Tweens;
 
 /// <summary>
 /// A change that takes time. It runs from the moment it is made, in game time, and ends by itself, also when its target is destroyed.
-/// Routines and tasks can wait for it; whatever ends it, they go on. Where two change the same value, the newer one has it. The settings may follow the call: <c>image.FadeTo(0, 0.2f).SetDelay(1)</c>.
+/// Routines and tasks can wait for it; whatever ends it, they go on. Where two change the same value, the newer one has it. The settings may
+/// follow the call: <c>image.FadeTo(0, 0.2f).SetDelay(1)</c>.
 /// </summary>
 public abstract partial class Tween : Wait
 {

@@ -12,10 +12,12 @@ public static class TweenExtensions
         new(transform, TweenValue.Place, static t => Of(t).AnchoredPosition, static (t, value) => Of(t).AnchoredPosition = value, snaps ? SnapLerp : Vector2.Lerp, to, seconds);
 
     public static ValueTween<float> MoveXTo(this Transform transform, float to, float seconds) =>
-        new(transform, TweenValue.X, static t => Of(t).AnchoredPosition.X, static (t, value) => Of(t).AnchoredPosition = Of(t).AnchoredPosition with { X = value }, float.Lerp, to, seconds);
+        new(transform, TweenValue.X, static t => Of(t).AnchoredPosition.X,
+            static (t, value) => Of(t).AnchoredPosition = Of(t).AnchoredPosition with { X = value }, float.Lerp, to, seconds);
 
     public static ValueTween<float> MoveYTo(this Transform transform, float to, float seconds) =>
-        new(transform, TweenValue.Y, static t => Of(t).AnchoredPosition.Y, static (t, value) => Of(t).AnchoredPosition = Of(t).AnchoredPosition with { Y = value }, float.Lerp, to, seconds);
+        new(transform, TweenValue.Y, static t => Of(t).AnchoredPosition.Y,
+            static (t, value) => Of(t).AnchoredPosition = Of(t).AnchoredPosition with { Y = value }, float.Lerp, to, seconds);
 
     /// <summary>To a place in the parent's space.</summary>
     public static ValueTween<Vector2> MoveLocalTo(this Transform transform, Vector2 to, float seconds, bool snaps = false) =>
@@ -44,15 +46,18 @@ public static class TweenExtensions
     /// <param name="swings">How often it changes its direction.</param>
     /// <param name="elasticity">How far it goes beyond its size on the way back, 0..1.</param>
     public static Tween PunchScale(this Transform transform, Vector2 strength, float seconds, int swings = 10, float elasticity = 1) =>
-        new ValueTween<Vector2>(transform, TweenValue.Swell, static _ => default, static (t, value) => Of(t).Swell = value, Vector2.Lerp, strength, seconds).SetEase(Swing(swings, elasticity));
+        new ValueTween<Vector2>(transform, TweenValue.Swell, static _ => default, static (t, value) => Of(t).Swell = value, Vector2.Lerp, strength, seconds)
+            .SetEase(Swing(swings, elasticity));
 
     /// <summary>The same with its place.</summary>
     public static Tween PunchPosition(this Transform transform, Vector2 strength, float seconds, int swings = 10, float elasticity = 1) =>
-        new ValueTween<Vector2>(transform, TweenValue.Shift, static _ => default, static (t, value) => Of(t).Shift = value, Vector2.Lerp, strength, seconds).SetEase(Swing(swings, elasticity));
+        new ValueTween<Vector2>(transform, TweenValue.Shift, static _ => default, static (t, value) => Of(t).Shift = value, Vector2.Lerp, strength, seconds)
+            .SetEase(Swing(swings, elasticity));
 
     /// <summary>Trembles round its place, by up to <paramref name="strength"/> units and ever less.</summary>
     public static Tween Shake(this Transform transform, float strength, float seconds) =>
-        new ValueTween<float>(transform, TweenValue.Shift, static _ => 1, (t, left) => Of(t).Shift = Chance.InCircle() * strength * left, float.Lerp, 0, seconds).SetEase(Ease.Linear);
+        new ValueTween<float>(transform, TweenValue.Shift, static _ => 1, (t, left) => Of(t).Shift = Chance.InCircle() * strength * left, float.Lerp, 0, seconds)
+            .SetEase(Ease.Linear);
 
     public static ValueTween<Color> ColorTo(this Graphic graphic, Color to, float seconds) =>
         new(graphic, TweenValue.Color, static g => ((Graphic)g).Color, static (g, value) => ((Graphic)g).Color = value, Color.Lerp, to, seconds);
@@ -65,7 +70,9 @@ public static class TweenExtensions
 
     /// <summary>Lets the text appear letter by letter.</summary>
     public static Tween TypeOn(this Text text, float seconds) =>
-        new ValueTween<float>(text, TweenValue.Letters, static _ => 0, static (t, value) => ((Text)t).VisibleCharacters = value < 1 ? (int)(value * ((Text)t).CharacterCount) : int.MaxValue, float.Lerp, 1, seconds).From(0).SetEase(Ease.Linear);
+        new ValueTween<float>(text, TweenValue.Letters, static _ => 0,
+            static (t, value) => ((Text)t).VisibleCharacters = value < 1 ? (int)(value * ((Text)t).CharacterCount) : int.MaxValue, float.Lerp, 1, seconds)
+            .From(0).SetEase(Ease.Linear);
 
     /// <summary>Runs a number and gives it to <paramref name="step"/> each frame. It ends with the target.</summary>
     public static Tween Run(this Component target, float from, float to, float seconds, Action<float> step) =>

@@ -3,7 +3,10 @@ using System.Text;
 
 namespace QvEngine.Drawing.Lettering;
 
-/// <summary>Where a line may end: after blanks and hyphens, and between Chinese and Japanese characters, but never before what closes, after a number or within a word in katakana.</summary>
+/// <summary>
+/// Where a line may end: after blanks and hyphens, and between Chinese and Japanese characters, but never before what closes, after a number
+/// or within a word in katakana.
+/// </summary>
 internal static class LineBreaks
 {
     private const string Closing = ")]}>,.!?:;%'\"’”…‥·、。，．・：；？！）〕］｝〉》」』】％〜～ー々ゝゞヽヾぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";

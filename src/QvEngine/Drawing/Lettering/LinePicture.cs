@@ -147,7 +147,8 @@ internal sealed class LinePicture
         {
             if (!piece.IsVisible) continue;
             var fill = piece.Fill;
-            LinePainter.PaintGlyph(fill, piece.X + fill.Left - _left, piece.Y + fill.Top - _top, _width, _height, piece.From, piece.To, piece.FirstRow - _top, piece.LastRow - _top);
+            LinePainter.PaintGlyph(fill, piece.X + fill.Left - _left, piece.Y + fill.Top - _top, _width, _height,
+                piece.From, piece.To, piece.FirstRow - _top, piece.LastRow - _top);
         }
     }
 

@@ -33,7 +33,7 @@ internal sealed class PhraseLines
     private TextLanguage _language;
     private bool _mayGrow;
 
-    public void Plan(ReadOnlySpan<TextGlyph> glyphs, float size, float width, float letterSpacing, TextLanguage language, bool mayGrow)
+    public void Plan(ReadOnlySpan<TextGlyph> glyphs, float size, float width, TextLanguage language, bool mayGrow)
     {
         (_language, _mayGrow) = (language, mayGrow);
         CollectionsMarshal.SetCount(_breaks, glyphs.Length + 1);
@@ -42,7 +42,7 @@ internal sealed class PhraseLines
         for (int i = glyphs.Length - 1; i >= 0; i--)
         {
             _breaks[i] = BreakCost(glyphs, i);
-            _rests[i] = Best(glyphs, i, size, width, letterSpacing);
+            _rests[i] = Best(glyphs, i, size, width);
         }
     }
 
@@ -73,7 +73,7 @@ internal sealed class PhraseLines
     }
 
     /// <summary>Tries all ends for the line that begins with a glyph. What comes after them is planned already.</summary>
-    private Rest Best(ReadOnlySpan<TextGlyph> glyphs, int start, float size, float width, float letterSpacing)
+    private Rest Best(ReadOnlySpan<TextGlyph> glyphs, int start, float size, float width)
     {
         var best = new Rest(start, int.MaxValue, 0);
         float x = 0, inked = 0;
@@ -88,7 +88,7 @@ internal sealed class PhraseLines
             // A word that is wider than the line is broken where the line ends.
             else if (isFull && best.Lines == int.MaxValue) best = _rests[i].After(i, inked / size, BrokenPhrase);
             if (isFull) return best;
-            x = end + letterSpacing;
+            x = end;
             isOneWord &= !isBlank;
             if (!isBlank) inked = end;
         }

@@ -68,13 +68,13 @@ internal sealed class TextLayout
     }
 
     /// <summary>Second step: lines of at most <paramref name="width"/> units. Sets <see cref="Width"/> and <see cref="Height"/>.</summary>
-    public void Break(float size, float width, float letterSpacing, float lineSpacing) => Fill(size, width, letterSpacing, lineSpacing, plan: null);
+    public void Break(float size, float width, float lineSpacing) => Fill(size, width, lineSpacing, plan: null);
 
     /// <summary>
     /// After the second step: lines that keep the phrases whole where no blanks part them, and leave no crumb to the last one. They are as many,
     /// or more where a phrase would break and <paramref name="height"/> has room for them. Takes the same values.
     /// </summary>
-    public void KeepPhrases(float size, float width, float letterSpacing, float lineSpacing, float height, bool isCentred)
+    public void KeepPhrases(float size, float width, float lineSpacing, float height, bool isCentred)
     {
         bool isJapanese = _language == TextLanguage.Japanese;
         if (!_isWrapped || (!isJapanese && !LeavesCrumb(isCentred) && MathF.Abs(width - _plannedWidth) >= 1)) return;
@@ -86,8 +86,8 @@ internal sealed class TextLayout
 
         void Follow(bool grows)
         {
-            _phrases.Plan(Glyphs, size, width, letterSpacing, _language, grows);
-            Fill(size, width, letterSpacing, lineSpacing, _phrases);
+            _phrases.Plan(Glyphs, size, width, _language, grows);
+            Fill(size, width, lineSpacing, _phrases);
         }
     }
 
@@ -176,7 +176,7 @@ internal sealed class TextLayout
     }
 
     /// <summary>Fills each line up to its end, or as far as the plan says.</summary>
-    private void Fill(float size, float width, float letterSpacing, float lineSpacing, PhraseLines? plan)
+    private void Fill(float size, float width, float lineSpacing, PhraseLines? plan)
     {
         _lines.Clear();
         (Width, Height, _isWrapped) = (0, 0, false);
@@ -205,7 +205,7 @@ internal sealed class TextLayout
             }
 
             glyph.X = x;
-            x = end + letterSpacing;
+            x = end;
             if (!LineBreaks.IsBlank(glyph.Codepoint)) inked = end;
         }
 

@@ -8,7 +8,7 @@ namespace QvEngine.Drawing.Memory;
 /// <summary>Paints bands of the picture, one after the other, on one thread. Each has its own memory for layers.</summary>
 internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkItem, IDisposable
 {
-    private readonly List<(PixelArea Area, StepKind Kind, uint Alpha)> _open = [];
+    private readonly List<(PixelArea Area, StepKind Kind)> _open = [];
     private readonly List<(nint Pixels, int Size)> _buffers = [];
 
     /// <summary>Guarded by its owner.</summary>
@@ -66,7 +66,8 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
             }
 
             var changing = shape.Color + (shape.ColorPerX * (from + 0.5f)) + (shape.ColorPerY * (y + 0.5f));
-            for (int x = from; x < to; x++, target++, changing += shape.ColorPerX, u += du, v += dv) RowFiller.FillAtEdge(target, level, u, v, ToFactors(changing), texture.Repeats);
+            for (int x = from; x < to; x++, target++, changing += shape.ColorPerX, u += du, v += dv)
+                RowFiller.FillAtEdge(target, level, u, v, ToFactors(changing), texture.Repeats);
         }
     }
 
@@ -101,14 +102,14 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
             _buffers[_open.Count] = buffer = ((nint)NativeMemory.Alloc((nuint)size, sizeof(uint)), size);
         }
 
-        _open.Add((below, step.Kind, (uint)((step.Alpha * 255) + 0.5f)));
+        _open.Add((below, step.Kind));
         new Span<uint>((void*)buffer.Pixels, size).Clear();
         return new PixelArea((uint*)buffer.Pixels, width, seen.Left, seen.Top, seen.Right, seen.Bottom);
     }
 
     private PixelArea EndLayer(PixelArea layer)
     {
-        var (below, kind, alpha) = _open[^1];
+        var (below, kind) = _open[^1];
         _open.RemoveAt(_open.Count - 1);
         for (int y = layer.Top; y < layer.Bottom; y++)
         {
@@ -118,7 +119,7 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
                 {
                     StepKind.BeginShape => Premultiplied.Scale(*to, *from >> 24),
                     StepKind.BeginHoles => Premultiplied.Scale(*to, 255 - (*from >> 24)),
-                    _ => *from == 0 ? *to : Premultiplied.Over(Premultiplied.Scale(*from, alpha), *to),
+                    _ => *from == 0 ? *to : Premultiplied.Over(*from, *to),
                 };
         }
 

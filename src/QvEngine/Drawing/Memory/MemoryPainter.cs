@@ -101,7 +101,8 @@ internal sealed unsafe class MemoryPainter : IDisposable
         for (int band = Interlocked.Increment(ref _nextBand); band < bands; band = Interlocked.Increment(ref _nextBand))
         {
             int top = _target.Top + (band * BandHeight);
-            painter.Paint(_list, _reader.Shapes, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_textures), _target.Cut(_target.Left, top, _target.Right, top + BandHeight));
+            painter.Paint(_list, _reader.Shapes, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_textures),
+                _target.Cut(_target.Left, top, _target.Right, top + BandHeight));
         }
     }
 }

@@ -35,10 +35,12 @@ internal static unsafe partial class PixelMemory
         }
     }
 
-    public static uint* Allocate(int stride, int height) => AllocateLarge(stride, height) is var large && large != null ? large : (uint*)NativeMemory.Alloc((nuint)stride * (nuint)height, sizeof(uint));
+    public static uint* Allocate(int stride, int height) =>
+        AllocateLarge(stride, height) is var large && large != null ? large : (uint*)NativeMemory.Alloc((nuint)stride * (nuint)height, sizeof(uint));
 
     /// <summary>Pixels that are all transparent.</summary>
-    public static uint* AllocateEmpty(int stride, int height) => AllocateLarge(stride, height) is var large && large != null ? large : (uint*)NativeMemory.AllocZeroed((nuint)stride * (nuint)height, sizeof(uint));
+    public static uint* AllocateEmpty(int stride, int height) =>
+        AllocateLarge(stride, height) is var large && large != null ? large : (uint*)NativeMemory.AllocZeroed((nuint)stride * (nuint)height, sizeof(uint));
 
     public static void Free(void* pixels)
     {

@@ -96,7 +96,8 @@ internal sealed class ShapeReader
         if (pixels.IsPacked)
         {
             var texelD = isQuad ? texelA + toC - toB : texelA;
-            Note(step, pixels, shape.Level, Vector2.Min(Vector2.Min(texelA, texelB), Vector2.Min(texelC, texelD)), Vector2.Max(Vector2.Max(texelA, texelB), Vector2.Max(texelC, texelD)));
+            Note(step, pixels, shape.Level, Vector2.Min(Vector2.Min(texelA, texelB), Vector2.Min(texelC, texelD)),
+                Vector2.Max(Vector2.Max(texelA, texelB), Vector2.Max(texelC, texelD)));
         }
 
         var color = Unpack(step.Colors[a], isLight);

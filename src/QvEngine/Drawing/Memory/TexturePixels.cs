@@ -56,7 +56,8 @@ internal sealed unsafe class TexturePixels : IDisposable
         IsCopied = true;
 
         // Effects draw from it, after the tiles were read that they need.
-        using var pixmap = new SKPixmap(new SKImageInfo(packed.Width, packed.Height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)_levels[0].Pixels, _levels[0].Stride * sizeof(uint));
+        using var pixmap = new SKPixmap(new SKImageInfo(packed.Width, packed.Height, SKColorType.Bgra8888, SKAlphaType.Premul),
+            (nint)_levels[0].Pixels, _levels[0].Stride * sizeof(uint));
         _image = SKImage.FromPixels(pixmap);
     }
 
@@ -86,7 +87,8 @@ internal sealed unsafe class TexturePixels : IDisposable
     public int LevelFor(float texelsPerPixel)
     {
         int level = Math.Clamp((int)MathF.Round(MathF.Log2(MathF.Max(texelsPerPixel, 1)) - Sharpening), 0, _levelCount - 1);
-        for (; _made <= level; _made++) _levels[_made] = IsPacked ? AllocateEmpty(PackedPicture.Scaled(Image.Width, _made), PackedPicture.Scaled(Image.Height, _made)) : Halve(_levels[_made - 1]);
+        for (; _made <= level; _made++)
+            _levels[_made] = IsPacked ? AllocateEmpty(PackedPicture.Scaled(Image.Width, _made), PackedPicture.Scaled(Image.Height, _made)) : Halve(_levels[_made - 1]);
         return level;
     }
 

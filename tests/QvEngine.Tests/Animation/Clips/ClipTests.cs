@@ -8,11 +8,11 @@ namespace QvEngine.Tests.Animation.Clips;
 public sealed class ClipTests : LayoutTest
 {
     private const string Panel = """
-        <Group also="Listener ClipPlayer ClipMachine" size="200" playsOnShow="false" triggers="Open:open" follow="open:idle" glide="0.1">
+        <Group also="Listener ClipPlayer" size="200" playsOnShow="false">
           <Clip name="open">
             <Change alpha="0:0 0.5:1" />
             <Change at="box" scale="0:0.5 1:1" pos="0:0,-40 1:0,0 outCubic" fillAmount="step 0:0 0.5:1" />
-            <Change at="box/mark" active="0:false 0.5:true" color="0:#FFFFFF 1:#FF0000" characters="0:1 1:5" text="0:one 0.5:two" />
+            <Change at="box/mark" active="0:false 0.5:true" color="0:#FFFFFF 1:#FF0000" lineSpacing="0:1 1:5" text="0:one 0.5:two" />
             <Event call="Count" with="3" />
             <Event time="0.5" call="Hit" with="head" to="parents" />
             <Event time="1" call="Finish" to="children" />
@@ -24,7 +24,7 @@ public sealed class ClipTests : LayoutTest
 
     private GameObject Make(string xml = Panel)
     {
-        Write(("panel", xml.Replace("characters=\"0:1 1:5\"", "letterSpacing=\"0:1 1:5\"", StringComparison.Ordinal)));
+        Write(("panel", xml));
         return LayoutLibrary.Load("panel").Create();
     }
 
@@ -33,7 +33,6 @@ public sealed class ClipTests : LayoutTest
     {
         var panel = Make();
         panel.Add<CanvasGroup>();
-        panel.Get<ClipMachine>()!.Enabled = false;
         var player = panel.Get<ClipPlayer>()!;
         var (box, mark) = (panel.Find("box")!, panel.Find("box/mark")!);
 
@@ -46,7 +45,7 @@ public sealed class ClipTests : LayoutTest
         Assert.Equal(-5, box.Transform.AnchoredPosition.Y, 0.01f);
         Assert.Equal((1f, true, "two"), (box.Get<Image>()!.FillAmount, mark.ActiveSelf, mark.Get<Text>()!.Value));
         Assert.Equal(0.5f, mark.Get<Text>()!.Color.G, 0.001f);
-        Assert.Equal(3, mark.Get<Text>()!.LetterSpacing, 0.001f);
+        Assert.Equal(3, mark.Get<Text>()!.LineSpacing, 0.001f);
         Assert.True(player.IsPlaying("open"));
         Step(31);
         Assert.False(player.IsPlaying());
@@ -77,27 +76,6 @@ public sealed class ClipTests : LayoutTest
         Assert.False(copy.Get<ClipPlayer>()!.IsPlaying());
     }
 
-    [Fact]
-    public void Triggers_lead_to_states_also_when_they_come_too_early()
-    {
-        var panel = Make();
-        var machine = panel.Get<ClipMachine>()!;
-        panel.SetActive(false);
-        Assert.True(machine.HasTrigger("Open"));
-        machine.SetTrigger("Open");
-        Step(3);
-        Assert.Equal("", machine.State);
-        panel.SetActive(true);
-        Assert.True(machine.IsInTransition);
-        Step(30);
-        Assert.Equal(("open", false), (machine.State, machine.IsInTransition));
-        Assert.InRange(machine.NormalizedTime, 0.45f, 0.5f);
-        Step(40);
-        Assert.Equal("idle", machine.State);
-        machine.Play("open", 0.5f);
-        Assert.Equal(0.75f, panel.Find("box")!.Transform.Scale.X, 0.001f);
-    }
-
     [Theory]
     [InlineData("<Clip><Change scale=\"0:1 wild\" /></Clip>", "'wild' is neither a key")]
     [InlineData("<Clip><Change scale=\"1:1 0.5:1\" /></Clip>", "in the order of their times")]
@@ -108,20 +86,5 @@ public sealed class ClipTests : LayoutTest
         var fault = Assert.Throws<LayoutException>(() => Make($"<Group>\n{clip}\n</Group>"));
         Assert.StartsWith("panel.xml(2): ", fault.Message);
         Assert.Contains(problem, fault.Message);
-    }
-
-    [Fact]
-    public void Sprites_follow_each_other()
-    {
-        var image = new GameObject("image").Add<Image>();
-        var frames = image.GameObject.Add<SpriteFrames>();
-        (frames.Frames, frames.FramesPerSecond, frames.Loops) = ([Sprite.White, Sprite.White with { Name = "b" }], 10, false);
-        frames.Play();
-        Step(5);
-        Assert.Equal("white", image.Sprite!.Name);
-        Step(1);
-        Assert.Equal("b", image.Sprite!.Name);
-        Step(6);
-        Assert.False(frames.IsPlaying);
     }
 }

@@ -149,12 +149,13 @@ public sealed class SkeletonGraphicTests : SkeletonTest
     [Fact]
     public void A_flash_of_colour_goes_back()
     {
-        _figure.SetTint(Color.Parse("#FF0000"), 0.5f, fades: true);
-        _figure.SetDark(Color.Parse("#FF0000"));
+        _figure.SetDark(Color.Parse("#FF0000"), 0.5f, fades: true);
         Step(15);
-        Assert.Equal(0.5f, _figure.Tint.G, 0.02f);
+        Assert.Equal(0.5f, _figure.Dark.R, 0.02f);
         Step(20);
-        Assert.Equal(Color.White, _figure.Tint);
+        Assert.Equal(0, _figure.Dark.R);
+        _figure.SetDark(Color.Parse("#FF0000"));
+        Step(35);
         Assert.Equal(1, _figure.Dark.R);
     }
 

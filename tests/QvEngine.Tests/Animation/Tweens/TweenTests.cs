@@ -53,14 +53,13 @@ public sealed class TweenTests : EngineTest
     [Fact]
     public void Parts_of_a_sequence_follow_each_other_whenever_it_is_played()
     {
-        var seen = new List<string>();
+        int completed = 0;
         var sequence = new Sequence()
             .Append(_image.Transform.MoveXTo(10, 0.1f).SetEase(Ease.Linear))
             .Join(_image.FadeTo(0, 0.2f).SetEase(Ease.Linear))
             .AppendInterval(0.1f)
-            .InsertCall(0.3f, () => seen.Add($"call {X}"))
             .Append(_image.Transform.MoveXTo(0, 0.1f).SetEase(Ease.Linear))
-            .Keep().OnComplete(() => seen.Add("complete"));
+            .Keep().OnComplete(() => completed++);
         var places = new List<float>();
         for (int i = 0; i < 48; i++)
         {
@@ -70,7 +69,7 @@ public sealed class TweenTests : EngineTest
         }
 
         Assert.Equal([10, 10, 10, 0, 10, 10, 10, 0], places);
-        Assert.Equal(["call 10", "complete", "call 10", "complete"], seen);
+        Assert.Equal(2, completed);
         Assert.Equal(0, _image.Color.A);
         Assert.True(sequence.IsOver());
     }
