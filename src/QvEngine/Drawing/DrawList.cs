@@ -180,8 +180,8 @@ public sealed partial class DrawList
 
     /// <summary>Whether an upright quad lies over all that was drawn so far. A page's ground does: what is below it would be painted, and its pictures read, for nobody.</summary>
     private bool FillsScreen(float left, float right, float bottom, float top) =>
-        _layers.Count == 0 && MathF.Min(left, right) <= _visible.X && MathF.Max(left, right) >= _visible.MaxX &&
-        MathF.Min(bottom, top) <= _visible.Y && MathF.Max(bottom, top) >= _visible.MaxY;
+        _layers.Count == 0 && MathF.Min(left, right) <= _visible.X && MathF.Max(left, right) >= _visible.MaxX
+        && MathF.Min(bottom, top) <= _visible.Y && MathF.Max(bottom, top) >= _visible.MaxY;
 
     private void DropAll()
     {
