@@ -89,7 +89,7 @@ internal sealed class Homecoming(Player player, ExpeditionSlot slot, int conditi
         ExpeditionRewardType.Currency => Goods.Currency(id, count),
         ExpeditionRewardType.Hero => Goods.Hero(id, count),
         ExpeditionRewardType.Helper => Goods.Helper(id, count),
-        ExpeditionRewardType.HeroCostume => Goods.Costume(id),
+        ExpeditionRewardType.HeroCostume => Goods.Costume(id, count),
         _ => throw new InvalidDataException($"{type} {id} is nothing that an expedition can bring."),
     };
 

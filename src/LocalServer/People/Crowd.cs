@@ -30,7 +30,7 @@ internal sealed class Crowd(MetaTableService tables)
     private readonly HashSet<int> _placesInGuilds = [.. MadeUpGuilds.PlacesOfMembers(tables)];
     private readonly double _progressToGuild = MadeUpDeeds.ProgressTo(tables, ContentsType.Guild);
     private readonly Person?[] _people = new Person?[Nicknames.Count];
-    private int _ageOfPeople;
+    private (int Day, int Age) _madeFor;
     private (int Age, int[] Places) _ranked = (-1, []);
 
     public static bool Has(long userId) => userId >= FirstId && userId < FirstId + Nicknames.Count;
@@ -59,12 +59,12 @@ internal sealed class Crowd(MetaTableService tables)
         return _ranked.Places;
     }
 
-    public Person Get(long userId, int age)
+    public Person Get(long userId, int day, int age)
     {
         int place = NumberOf(userId);
-        if (_ageOfPeople != age) Array.Clear(_people);
-        _ageOfPeople = age;
-        return _people[place] ??= MakeUp(place, age);
+        if (_madeFor != (day, age)) Array.Clear(_people);
+        _madeFor = (day, age);
+        return _people[place] ??= MakeUp(place, day, age);
     }
 
     private static int NumberOf(long userId) => (int)(userId - FirstId);
@@ -78,7 +78,7 @@ internal sealed class Crowd(MetaTableService tables)
         return Math.Max(ambition, _progressToGuild + (StepsOfAmbition * ambition) + (StepsOfLuck * luck * GrowthAt(age)));
     }
 
-    private Person MakeUp(int place, int age)
+    private Person MakeUp(int place, int day, int age)
     {
         double progress = ProgressOf(place, age), road = RoadOf(place, age), ambition = AmbitionOf(place, age);
 
@@ -92,7 +92,7 @@ internal sealed class Crowd(MetaTableService tables)
         return new Person
         {
             UserId = IdOf(place),
-            Account = AccountOf(place, age, progress, road, heroes),
+            Account = AccountOf(place, day, age, progress, road, heroes),
             Heroes = heroes,
             FateLevels = fateLevels,
             Helpers = [.. new SeededDice("helpers", place).Shuffled(helpers).Take(1 + (int)(progress * helpers.Count)).Select(helper => helper.Id)],
@@ -126,9 +126,10 @@ internal sealed class Crowd(MetaTableService tables)
         return hero;
     }
 
-    private Account AccountOf(int place, int age, double progress, double road, List<HeroInventoryUnitWithCostume> heroes)
+    private Account AccountOf(int place, int day, int age, double progress, double road, List<HeroInventoryUnitWithCostume> heroes)
     {
         var dice = new SeededDice("account", place);
+        var habits = new SeededDice("visit", place, day);
         double rise = Math.Pow(progress, 1.5) * (tables.UserLevelRepository.GetValues().Count - 1);
         int level = 1 + (int)rise;
 
@@ -139,6 +140,7 @@ internal sealed class Crowd(MetaTableService tables)
             WinsInLeague = Careers.MadeUpWins(PlaceOf(IdOf(place)), age),
         };
         int face = heroes[dice.Below(Roster.DeckSize)].UnitMetaId;
+        long lastSeen = Calendar.StartOfDay(day) - habits.Below(habits.Happens(0.85) ? 5 * Calendar.Hour : 3 * Calendar.Day);
         return new Account
         {
             Nickname = Nicknames.Of(place),
@@ -150,6 +152,9 @@ internal sealed class Crowd(MetaTableService tables)
             FrameId = Earned(tables.UserFrameRepository.GetValues())?.Id ?? 0,
             TitleId = Earned(tables.UserTitleRepository.GetValues())?.Id ?? 0,
             FlagId = Earned(tables.UserFlagRepository.GetValues())?.Id ?? 0,
+            CreatedAt = Calendar.StartOfDay(day - age - 3 - (int)(AmbitionOf(place, age: 0) * 120)),
+            LastLoginAt = lastSeen - (20 * Calendar.Minute),
+            LastLogoutAt = lastSeen,
         };
 
         // The later rows of these tables are the harder ones to get, and those one likes to show.

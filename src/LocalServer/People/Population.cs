@@ -58,5 +58,5 @@ internal sealed class Population(Call call)
     public List<Person> Near(int power, int count, ContentsType contents, Dice dice) =>
         [.. dice.Shuffled(PlacesNear(power, Math.Max(60, count * 3), contents)).Take(count).Select(MadeUp)];
 
-    private Person MadeUp(long userId) => call.Realm.Crowd.Get(userId, Age);
+    private Person MadeUp(long userId) => call.Realm.Crowd.Get(userId, call.Today, Age);
 }

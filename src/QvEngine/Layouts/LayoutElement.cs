@@ -27,9 +27,13 @@ internal sealed class LayoutElement(string type, string file, int line)
         var element = new LayoutElement(xml.Name.LocalName, file, ((IXmlLineInfo)xml).LineNumber);
         foreach (var attribute in xml.Attributes())
             element.Attributes[attribute.Name.LocalName] = new LayoutText(attribute.Value, file, ((IXmlLineInfo)attribute).LineNumber);
-        element.Attributes.Remove("copies");
         foreach (var child in xml.Elements())
-            for (int i = CopiesOf(child, file); i > 0; i--) element.Children.Add(Read(child, file));
+            for (int i = CopiesOf(child, file); i > 0; i--)
+            {
+                element.Children.Add(Read(child, file));
+                element.Children[^1].Attributes.Remove("copies");
+            }
+
         return element;
     }
 

@@ -61,8 +61,11 @@ public sealed partial class GuildRaidContent : ContentBase
     public async Task OnReqRaid()
     {
         if (_view == null || !_view.IsOpened) return;
-        if (DataManager.Guild.IsInGuildState()) await _view.Hold(Refresh);
-        else _view.Close();
+        if (!DataManager.Guild.IsInGuildState()) _view.Close();
+
+        // The lobby holds the page while it leads elsewhere. The time is over all the same, and nobody looks a second time.
+        else if (Lobby.IsEntering) await Refresh();
+        else await _view.Hold(Refresh);
     }
 
     /// <summary>To the troop, unless somebody else fights the boss just now and the player would rather wait.</summary>

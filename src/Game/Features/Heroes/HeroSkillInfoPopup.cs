@@ -32,7 +32,9 @@ public sealed class HeroSkillInfoPopup : Popup<HeroSkillInfoContent>
         base.Open(playOpenSound);
         _txtTitle.Value = _content.HeroName;
         for (int i = 0; i < _skillIcons.Length; i++)
-            _skillIcons[i].UpdateView(_content.SkillInfoDatas[i] is { } skill ? new HeroDetailContent.SkillData(skill.Attack.IconName, skill.Level, MaxSkillLevel, false) : null, MaxSkillLevel);
+            _skillIcons[i].UpdateView(
+                _content.SkillInfoDatas[i] is { } skill ? new HeroDetailContent.SkillData(skill.Attack.IconName, skill.Level, MaxSkillLevel, false) : null,
+                MaxSkillLevel);
         ShowSkill(0);
     }
 

@@ -42,7 +42,8 @@ public sealed class TopHonorLeagueListItem : ListItem<TopHonorLeagueListItem.Ite
 
     /// <summary>Heroes whom this version does not know are left out.</summary>
     internal static List<UIHeroIcon.Data> IconsOf(IEnumerable<HeroInventoryUnit?>? heroes, bool isGray = false) =>
-        [.. (heroes ?? []).Where(static hero => hero != null).Select(hero => new UIHeroIcon.Data(hero!.UnitMetaId, hero.Level, isGray)).Where(static icon => icon.UnitData != null)];
+        [.. (heroes ?? []).Where(static hero => hero != null)
+            .Select(hero => new UIHeroIcon.Data(hero!.UnitMetaId, hero.Level, isGray)).Where(static icon => icon.UnitData != null)];
 
     /// <summary>What was won says so.</summary>
     internal static string Signed(long points) => points.ToString("+#;-#;0", CultureInfo.InvariantCulture);

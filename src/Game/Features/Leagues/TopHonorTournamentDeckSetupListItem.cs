@@ -50,7 +50,8 @@ public sealed class TopHonorTournamentDeckSetupListItem : ListItem<TopHonorTourn
             Index = index;
 
             // The player's own heroes may have grown since the defence was set up.
-            var heroes = (deck?.CostumedHeroes ?? []).Where(static hero => hero != null).Select(static hero => DataManager.Hero.GetHeroInventoryUnitMetaId(hero.UnitMetaId)).ToList();
+            var heroes = (deck?.CostumedHeroes ?? []).Where(static hero => hero != null)
+                .Select(static hero => DataManager.Hero.GetHeroInventoryUnitMetaId(hero.UnitMetaId)).ToList();
             HeroIconDatas = TopHonorLeagueListItem.IconsOf(heroes);
             Power = heroes.Sum(static hero => hero == null ? 0 : DataManager.Hero.GetUnitPower(hero.UnitMetaId));
         }

@@ -111,7 +111,7 @@ public sealed partial class TavernSwipeContent : ContentBase
         {
             var price = DrawPrice.Of(pack.Draw, isTen, pack.IsSale);
             if (!price.IsEnough) TellWhatIsMissing(price);
-            else if (await Ask(pack, price, isTen, isMeant)) await Draw(pack, price.Way, isTen);
+            else if (await Confirm(pack, price, isTen, isMeant)) await Draw(pack, price.Way, isTen);
         }
         finally
         {
@@ -137,7 +137,7 @@ public sealed partial class TavernSwipeContent : ContentBase
     }
 
     /// <summary>For diamonds that bring heroes once a day, unless the player wants to be asked each time.</summary>
-    private static Task<bool> Ask(TavernPack pack, DrawPrice price, bool isTen, bool isMeant)
+    private static Task<bool> Confirm(TavernPack pack, DrawPrice price, bool isTen, bool isMeant)
     {
         var answer = new TaskCompletionSource<bool>();
         string call = LocalText.GetString(isTen ? "Tavern_Btn_Ten" : "Tavern_Btn_One");

@@ -111,7 +111,9 @@ public sealed class ChallengeTowerStageInfoPopup : Popup<ChallengeTowerStageInfo
         {
             _starOns[i].SetActive(isWon[i]);
             RewardCells.Show(_conditionRewards[i], UIUtils.GetMainRewardItemData(rewards[i], 0));
-            _txtConditions[i].Value = MetaTableManager.TowerConditionsVictoryRepository.Get(conditions[i]) is { } condition ? UIUtils.GetVictoryConditionDescription(condition) : "";
+            _txtConditions[i].Value = MetaTableManager.TowerConditionsVictoryRepository.Get(conditions[i]) is { } condition
+                ? UIUtils.GetVictoryConditionDescription(condition)
+                : "";
         }
     }
 

@@ -87,7 +87,9 @@ public sealed class AdventShopPage : Page<AdventShopContent>
         _endTime.GameObject.SetActive(isSeason);
         _endTime.Begin(
             stall.EndAt, () => _ = _content.UpdateView(viewId), static left => LocalText.GetStringFormat("Advent_Remaining_Time_Head", UIUtils.GetRemainingDateString2(left)));
-        _txtSign.Value = isSeason ? LocalText.GetStringFormat("Advent_Shop_Title_Legend_Piece", LocalText.GetString(stall.Shop.StrName)) : LocalText.GetString("Advent_Shop_Title_Ancient_Coin");
+        _txtSign.Value = isSeason
+            ? LocalText.GetStringFormat("Advent_Shop_Title_Legend_Piece", LocalText.GetString(stall.Shop.StrName))
+            : LocalText.GetString("Advent_Shop_Title_Ancient_Coin");
         string sign = isSeason ? MetaTableManager.AdventLobbyRepository.Get(viewId)?.AdventType.LowerName() ?? "" : "coin";
         _imgSign.Sprite = AtlasService.GetAdvent("advent_shop_title_" + sign);
         _btnAncientCoin.SetQuietly(!isSeason);

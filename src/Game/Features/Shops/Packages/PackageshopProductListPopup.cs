@@ -24,7 +24,12 @@ public sealed class PackageshopProductListPopup : Popup
     {
         List<RewardListItem.RewardListItemData> rewards = picks?.ConvertAll(static pick => pick.Reward) ?? PackageshopMainContent.GetProducts(package);
         _loopScroll.Init<PackageshopProductListItem>(rewards.Count, (row, index) =>
-            row.UpdateView(new PackageshopProductListItem.PackageshopProductListItemData { Index = index, ProductListId = package.ProductListId, RewardListItemData = rewards[index] }));
+            row.UpdateView(new PackageshopProductListItem.PackageshopProductListItemData
+            {
+                Index = index,
+                ProductListId = package.ProductListId,
+                RewardListItemData = rewards[index],
+            }));
         _loopScroll.Refill();
         _offer.BuyEvent = () => _ = shop.ReqBuyItem(package.Id, picks?.ConvertAll(static pick => pick.ProductNum), this);
         _offer.Show(shop, package);

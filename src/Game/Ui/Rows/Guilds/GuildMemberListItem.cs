@@ -56,6 +56,7 @@ public class GuildMemberListItem : ListItem
         public GuildUserGrade Grade { get; }
 
         /// <summary>The player is here, whatever the guild's list says.</summary>
-        protected static bool IsHere(ListGuildUserMember member) => member.IsLogin || member.UserId == DataManager.User.UserId || DataManager.Guild.IsGuildMemberOnline(member.UserId);
+        protected static bool IsHere(ListGuildUserMember member) =>
+            member.IsLogin || member.UserId == DataManager.User.UserId || DataManager.Guild.IsGuildMemberOnline(member.UserId);
     }
 }
