@@ -63,7 +63,7 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
 
     protected override void OnStarted()
     {
-        _btnUseItem.Clicked += () => _ = OnClickItemUse();
+        _btnUseItem.Clicked += () => _ = Hold(_content.OnClickItemUse);
         _btnStart.Clicked += () => _content.OnClickApply();
         _tglStopOnFail.Changed += isOn => _content.IsStopOnFail = isOn;
         _tglVibrateOnFinished.Changed += isOn => _content.IsVibrateOnResult = isOn;
@@ -103,19 +103,5 @@ public sealed class IngameRepeatBattleSettingPopup : Popup<RepeatBattleSettingCo
         _btnPlus1.Interactable = _btnPlus10.Interactable = _content.CanAdd(1);
         _tglStopOnFail.SetQuietly(_content.IsStopOnFail);
         _tglVibrateOnFinished.SetQuietly(_content.IsVibrateOnResult);
-    }
-
-    private async Task OnClickItemUse()
-    {
-        if (IsWaitEscape) return;
-        IsWaitEscape = true;
-        try
-        {
-            await _content.OnClickItemUse();
-        }
-        finally
-        {
-            IsWaitEscape = false;
-        }
     }
 }

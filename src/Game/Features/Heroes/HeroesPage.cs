@@ -113,7 +113,7 @@ public sealed class HeroesPage : Page<HeroesContent>
         _heroList.Refill();
     }
 
-    private void OnClick_HeroDetail(int index) => _ = ShowDetail(index);
+    private void OnClick_HeroDetail(int index) => _ = Hold(() => _content.ShowHeroDetail(index));
 
     private void InitHelper()
     {
@@ -189,19 +189,5 @@ public sealed class HeroesPage : Page<HeroesContent>
     {
         if (isAnother) list.Refill();
         else list.Refresh();
-    }
-
-    /// <summary>The back key waits until the hero's page is there.</summary>
-    private async Task ShowDetail(int index)
-    {
-        IsWaitEscape = true;
-        try
-        {
-            await _content.ShowHeroDetail(index);
-        }
-        finally
-        {
-            IsWaitEscape = false;
-        }
     }
 }
