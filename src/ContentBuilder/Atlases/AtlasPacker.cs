@@ -7,8 +7,11 @@ internal static class AtlasPacker
 {
     public const int MaxPage = 4096;
 
-    /// <summary>Pixels round each sprite that repeat its edge; stretched pictures would otherwise pull in their neighbours.</summary>
-    public const int Padding = 2;
+    /// <summary>
+    /// Pixels round each sprite that repeat its edge; small and stretched pictures would otherwise pull in their neighbours. Sprites also begin at
+    /// multiples of it: a pixel of the smaller copies that windows draw from then never mixes two painted lines.
+    /// </summary>
+    public const int Padding = 4;
 
     public sealed record Page(int Width, int Height, IReadOnlyList<(Cutout Cutout, SKPointI Place)> Sprites);
 
@@ -31,8 +34,8 @@ internal static class AtlasPacker
     /// <summary>The narrowest width that gives a page no higher than wide; a nearly square one wastes least.</summary>
     private static int WidthFor(List<Cutout> cutouts)
     {
-        long area = cutouts.Sum(cutout => (cutout.Visible.Width + 2L * Padding) * (cutout.Visible.Height + 2 * Padding));
-        int widest = cutouts.Max(cutout => cutout.Visible.Width + 2 * Padding);
+        long area = cutouts.Sum(cutout => (long)Room(cutout.Visible.Width) * Room(cutout.Visible.Height));
+        int widest = cutouts.Max(cutout => Room(cutout.Visible.Width));
         return Math.Min(MaxPage, Math.Max(widest, (int)(Math.Sqrt(area * 1.06) + 8) & ~7));
     }
 
@@ -41,8 +44,13 @@ internal static class AtlasPacker
         var skyline = new Skyline(width, MaxPage);
         var placed = new List<(Cutout, SKPointI)>();
         foreach (var cutout in cutouts)
-            if (skyline.TryPlace(cutout.Visible.Width + 2 * Padding, cutout.Visible.Height + 2 * Padding, out var corner))
+            if (skyline.TryPlace(Room(cutout.Visible.Width), Room(cutout.Visible.Height), out var corner))
                 placed.Add((cutout, new SKPointI(corner.X + Padding, corner.Y + Padding)));
         return new Page(width, skyline.UsedHeight, placed);
     }
+
+    /// <summary>What a sprite of this length takes with its padding.</summary>
+    private static int Room(int length) => RoundUp(length) + (2 * Padding);
+
+    public static int RoundUp(int length) => (length + Padding - 1) / Padding * Padding;
 }

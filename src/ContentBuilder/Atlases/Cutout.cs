@@ -53,7 +53,11 @@ internal sealed class Cutout : IDisposable
         var box = Extent.Of(picture, Faintest);
         if (box.IsEmpty) return new SKRectI(0, 0, 1, 1);
 
-        // One clear pixel all round lets the edge fade out when the picture is drawn between two pixels.
-        return new SKRectI(Math.Max(0, box.Left - 1), Math.Max(0, box.Top - 1), Math.Min(picture.Width, box.Right + 1), Math.Min(picture.Height, box.Bottom + 1));
+        // One clear pixel all round lets the edge fade out when the picture is drawn between two pixels. Then its sides go
+        // outwards to multiples of the padding, as its place on the page does.
+        return new SKRectI(RoundDown(box.Left - 1), RoundDown(box.Top - 1),
+            Math.Min(picture.Width, AtlasPacker.RoundUp(box.Right + 1)), Math.Min(picture.Height, AtlasPacker.RoundUp(box.Bottom + 1)));
+
+        static int RoundDown(int length) => Math.Max(0, length) / AtlasPacker.Padding * AtlasPacker.Padding;
     }
 }
