@@ -10,6 +10,7 @@ internal sealed class LinePicture
     private const int Border = 1;
 
     private static readonly List<Piece> Pieces = [];
+    private static readonly GlyphMask Nothing = new(0, 0, 0, 0, []);
 
     private TextPages? _pages;
     private TextSlot? _slot;
@@ -56,8 +57,15 @@ internal sealed class LinePicture
         _pages = pages;
         (Scale, _glyphs) = (scale, (line.Start, line.End));
         Pieces.Clear();
-        foreach (ref readonly var glyph in layout.Glyphs[line.Start..line.End])
-            if (glyph.Font is not null && !LineBreaks.IsBlank(glyph.Codepoint)) AddPiece(glyph, glyph.X, layout.Spans[glyph.Span].Style, look, glyph.Ordinal < visibleCharacters);
+        var glyphs = layout.Glyphs[line.Start..line.End];
+        for (int i = 0; i < glyphs.Length; i++)
+        {
+            ref readonly var glyph = ref glyphs[i];
+            if (glyph.Font is null || LineBreaks.IsBlank(glyph.Codepoint)) continue;
+            AddPiece(glyph, glyph.X, layout.Spans[glyph.Span].Style, look, glyph.Ordinal < visibleCharacters);
+            if (glyph.Codepoint is ',' or '.' && i > 0 && i + 1 < glyphs.Length && IsDigit(glyphs[i - 1]) && IsDigit(glyphs[i + 1])) CloseSlit();
+        }
+
         for (int i = line.IsCut ? 3 : 0; i > 0; i--) AddPiece(layout.Dot, line.Width - (i * layout.Dot.Advance * look.Size), new TextStyle(), look, true);
         Measure();
         if (IsEmpty) return;
@@ -74,6 +82,18 @@ internal sealed class LinePicture
 
         _slot.LastFrame = pages.Frame;
         _slot.Page.Write(_slot, LinePainter.Pixels, _width, _height);
+    }
+
+    private static bool IsDigit(in TextGlyph glyph) => glyph.Codepoint is >= '0' and <= '9';
+
+    /// <summary>
+    /// The rims of two digits leave a slit above the comma between them, which looks like the dot of a semicolon. The comma's rim, once more and a
+    /// little higher, closes it. Only a rim of the usual width reaches the digits.
+    /// </summary>
+    private static void CloseSlit()
+    {
+        var comma = Pieces[^1];
+        if (comma.Material is { OutlineWidth: 0 }) Pieces.Add(comma with { Fill = Nothing, Y = comma.Y - (int)((comma.LastRow - comma.FirstRow) / 3) });
     }
 
     private void AddPiece(in TextGlyph glyph, float place, TextStyle style, TextLook look, bool isVisible)
