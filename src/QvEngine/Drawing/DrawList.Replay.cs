@@ -52,7 +52,7 @@ public sealed partial class DrawList
 
     /// <summary>Draws one batch, whatever its clip is.</summary>
     internal void DrawStep(SKCanvas canvas, DrawStep step) =>
-        SkiaVertices.Draw(canvas, step.Texture!.Paint(Renderer.Gpu, step.Effect, step.HasLight), step.Positions, step.Texels, step.Colors, step.Indices);
+        SkiaVertices.Draw(canvas, step.Texture!.Paint(Renderer.Gpu, step.Effect, step.HasLight, step.Level), step.Positions, step.Texels, step.Colors, step.Indices);
 
     private static SKRect ToSkia(QvValues.Rect rect) => new(rect.X, rect.Y, rect.MaxX, rect.MaxY);
 }

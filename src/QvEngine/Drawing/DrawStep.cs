@@ -31,6 +31,9 @@ internal sealed class DrawStep
     /// <summary>Whether a part of the batch adds light; see <see cref="DrawList"/>.</summary>
     public bool HasLight { get; set; }
 
+    /// <summary>Which smaller copy of its texture an effect reads when it is painted in memory. A graphics card chooses itself.</summary>
+    public int Level { get; set; }
+
     /// <summary>For a layer the part of the screen that it needs, for a batch the smallest rectangle round all its triangles.</summary>
     public Rect Bounds { get; set; }
 
@@ -44,7 +47,7 @@ internal sealed class DrawStep
 
     public void Begin(StepKind kind, Texture? texture, Effect? effect, Rect? clip, Rect bounds)
     {
-        (Kind, Texture, Effect, Clip, Bounds, HasLight) = (kind, texture, effect, clip, bounds, false);
+        (Kind, Texture, Effect, Clip, Bounds, HasLight, Level) = (kind, texture, effect, clip, bounds, false, 0);
         (_vertexCount, _indexCount) = (0, 0);
     }
 

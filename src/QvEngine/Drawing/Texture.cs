@@ -200,7 +200,8 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>The paint that draws this texture's triangles, kept from frame to frame.</summary>
-    internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight) => _paints.Find(this, gpu is not null, effect, hasLight, ImageFor(gpu));
+    internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight, int level) =>
+        _paints.Find(this, gpu is not null, effect, hasLight, level == 0 ? ImageFor(gpu) : Pixels.ImageOf(level), level);
 
     private static async Task DropWhenRead(Task<SKImage?> reading) => (await reading)?.Dispose();
 

@@ -25,22 +25,22 @@ internal sealed class TexturePaints
     private readonly List<Entry> _entries = [];
     private int _uses;
 
-    public SKPaint Find(Texture texture, bool onGpu, Effect? effect, bool hasLight, SKImage image)
+    public SKPaint Find(Texture texture, bool onGpu, Effect? effect, bool hasLight, SKImage image, int level)
     {
         using var scope = _lock.EnterScope();
         _uses++;
         foreach (ref var entry in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_entries))
         {
-            if (entry.OnGpu != onGpu || entry.HasLight != hasLight || !ReferenceEquals(entry.Effect, effect)) continue;
-            if (effect is not null && entry.Version != effect.Version) Fill(entry.Paint, texture, onGpu, effect, hasLight, image);
+            if (entry.OnGpu != onGpu || entry.Level != level || entry.HasLight != hasLight || !ReferenceEquals(entry.Effect, effect)) continue;
+            if (effect is not null && entry.Version != effect.Version) Fill(entry.Paint, texture, onGpu, effect, hasLight, image, level);
             entry = entry with { Version = effect?.Version ?? 0, LastUse = _uses };
             return entry.Paint;
         }
 
         if (_entries.Count >= Enough) DropUnused();
         var paint = new SKPaint();
-        Fill(paint, texture, onGpu, effect, hasLight, image);
-        _entries.Add(new Entry(onGpu, hasLight, effect, effect?.Version ?? 0, paint, _uses));
+        Fill(paint, texture, onGpu, effect, hasLight, image, level);
+        _entries.Add(new Entry(onGpu, level, hasLight, effect, effect?.Version ?? 0, paint, _uses));
         return paint;
     }
 
@@ -50,12 +50,12 @@ internal sealed class TexturePaints
         _entries.Clear();
     }
 
-    private static void Fill(SKPaint paint, Texture texture, bool onGpu, Effect? effect, bool hasLight, SKImage image)
+    private static void Fill(SKPaint paint, Texture texture, bool onGpu, Effect? effect, bool hasLight, SKImage image, int level)
     {
         var tiling = texture.Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
         bool usesSmallerCopies = onGpu && texture.HasSmallerCopies && effect is not { HasSeams: true };
         var sampling = usesSmallerCopies ? new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest) : new SKSamplingOptions(SKFilterMode.Linear);
-        var shader = image.ToShader(tiling, tiling, sampling);
+        var shader = image.ToShader(tiling, tiling, sampling, SKMatrix.CreateScale(1 << level, 1 << level));
         if (hasLight) shader = Shaders.Wrap(LightShader, shader);
         paint.Shader = effect is null ? shader : effect.Shade(shader, texture);
         paint.ColorFilter = effect?.MakeFilter();
@@ -72,5 +72,5 @@ internal sealed class TexturePaints
         }
     }
 
-    private readonly record struct Entry(bool OnGpu, bool HasLight, Effect? Effect, int Version, SKPaint Paint, int LastUse);
+    private readonly record struct Entry(bool OnGpu, int Level, bool HasLight, Effect? Effect, int Version, SKPaint Paint, int LastUse);
 }

@@ -1,5 +1,6 @@
 using QvEngine.Drawing;
 using QvValues;
+using SkiaSharp;
 
 namespace QvEngine.Tests.Drawing;
 
@@ -40,5 +41,17 @@ public class EffectTests : PictureTest
         Assert.Equal("FF0000", Look((-25, 25)));
         effect.Amount = 1;
         Assert.Equal("4C4C4C", Look((-25, 25)));
+    }
+
+    [Fact]
+    public void What_is_drawn_small_is_smooth_under_an_effect_too()
+    {
+        using var stripes = new SKBitmap(64, 64);
+        for (int x = 0; x < 64; x++)
+            for (int y = 0; y < 64; y++) stripes.SetPixel(x, y, (x + 1) % 4 < 2 ? SKColors.Black : SKColors.White);
+        var image = Add("small", 0, 0, 16, 16);
+        image.Sprite = new("stripes", new Texture("stripes", SKImage.FromBitmap(stripes))) { Source = new Rect(0, 0, 64, 64), FullSize = new(64) };
+        image.Effect = GreyEffect.Full;
+        Assert.Equal("808080 808080", Look((0, 0), (3, 0)));
     }
 }

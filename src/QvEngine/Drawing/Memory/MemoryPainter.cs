@@ -39,7 +39,7 @@ internal sealed unsafe class MemoryPainter : IDisposable
         for (int i = 0; i < steps.Length; i++)
         {
             bool isOwn = steps[i] is { Kind: StepKind.Triangles, Effect: null };
-            if (steps[i] is { Kind: StepKind.Triangles, Effect: not null }) _reader.NoteNeeds(steps[i], steps[i].Texture!.Pixels);
+            if (steps[i] is { Kind: StepKind.Triangles, Effect: not null }) _reader.NoteNeeds(steps[i], steps[i].Texture!.Pixels, list.PixelsPerUnit);
             _textures.Add(isOwn ? steps[i].Texture!.Pixels : null);
             if (isOwn) _reader.Read(steps[i], i, _textures[i]!, list);
         }

@@ -21,14 +21,15 @@ internal sealed class ShapeReader
         Missing.Clear();
     }
 
-    /// <summary>Notes what a step needs that Skia paints.</summary>
-    public void NoteNeeds(DrawStep step, TexturePixels pixels)
+    /// <summary>Notes what a step needs that Skia paints. All of it is drawn from one copy, large enough for what is drawn largest.</summary>
+    public void NoteNeeds(DrawStep step, TexturePixels pixels, float pixelsPerUnit)
     {
+        if (step.Effect is not { HasSeams: true }) step.Level = pixels.LevelFor(LeastTexelsPerUnit(step) / pixelsPerUnit);
         if (!pixels.IsPacked) return;
         for (int i = 0; i + 2 < step.Indices.Length; i += 3)
         {
             Vector2 a = Texel(step, i), b = Texel(step, i + 1), c = Texel(step, i + 2);
-            Note(step, pixels, 0, Vector2.Min(Vector2.Min(a, b), c), Vector2.Max(Vector2.Max(a, b), c));
+            Note(step, pixels, step.Level, Vector2.Min(Vector2.Min(a, b), c), Vector2.Max(Vector2.Max(a, b), c));
         }
 
         static Vector2 Texel(DrawStep step, int index)
@@ -69,6 +70,24 @@ internal sealed class ShapeReader
             }
 
             if (isQuad) i += 3;
+        }
+    }
+
+    private static float LeastTexelsPerUnit(DrawStep step)
+    {
+        float least = float.MaxValue;
+        for (int i = 0; i + 2 < step.Indices.Length; i += 3)
+        {
+            float area = Area(step.Positions, step.Indices[i..]);
+            if (area > 1e-3f) least = MathF.Min(least, Area(step.Texels, step.Indices[i..]) / area);
+        }
+
+        return least < float.MaxValue ? MathF.Sqrt(least) : 1;
+
+        static float Area(ReadOnlySpan<Vector2> points, ReadOnlySpan<ushort> corners)
+        {
+            Vector2 ab = points[corners[1]] - points[corners[0]], ac = points[corners[2]] - points[corners[0]];
+            return MathF.Abs((ab.X * ac.Y) - (ab.Y * ac.X));
         }
     }
 

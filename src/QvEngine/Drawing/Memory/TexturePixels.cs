@@ -18,6 +18,7 @@ internal sealed unsafe class TexturePixels : IDisposable
     private readonly SKImage _image;
     private readonly PackedPicture? _packed;
     private readonly TextureLevel[] _levels = new TextureLevel[MaxLevels];
+    private readonly SKImage?[] _copies = new SKImage?[MaxLevels];
     private readonly int _levelCount;
 
     /// <summary>For each tile of a packed picture a bit for each level that it has, and for each that was asked for.</summary>
@@ -56,9 +57,7 @@ internal sealed unsafe class TexturePixels : IDisposable
         IsCopied = true;
 
         // Effects draw from it, after the tiles were read that they need.
-        using var pixmap = new SKPixmap(new SKImageInfo(packed.Width, packed.Height, SKColorType.Bgra8888, SKAlphaType.Premul),
-            (nint)_levels[0].Pixels, _levels[0].Stride * sizeof(uint));
-        _image = SKImage.FromPixels(pixmap);
+        _image = ToImage(_levels[0]);
     }
 
     /// <summary>A picture that nobody released, such as a download that was shown once.</summary>
@@ -88,11 +87,18 @@ internal sealed unsafe class TexturePixels : IDisposable
     {
         int level = Math.Clamp((int)MathF.Round(MathF.Log2(MathF.Max(texelsPerPixel, 1)) - Sharpening), 0, _levelCount - 1);
         for (; _made <= level; _made++)
+        {
             _levels[_made] = IsPacked ? AllocateEmpty(PackedPicture.Scaled(Image.Width, _made), PackedPicture.Scaled(Image.Height, _made)) : Halve(_levels[_made - 1]);
+            _copies[_made] = ToImage(_levels[_made]);
+        }
+
         return level;
     }
 
     public TextureLevel Level(int level) => _levels[level];
+
+    /// <summary>A smaller copy, for effects to draw from.</summary>
+    public SKImage ImageOf(int level) => _copies[level]!;
 
     /// <summary>Says which part of the picture is about to be drawn, in its full size. What is not there yet is added to the tiles that have to be read before.</summary>
     public void Need(Vector2 from, Vector2 to, int level, List<(TexturePixels Pixels, int Tile)> missing)
@@ -133,11 +139,18 @@ internal sealed unsafe class TexturePixels : IDisposable
     public void Dispose()
     {
         if (IsPacked) _image.Dispose();
+        foreach (var copy in _copies) copy?.Dispose();
         Free();
         GC.SuppressFinalize(this);
     }
 
     private static int CountLevels(int width, int height) => Math.Min(MaxLevels, (int)Math.Log2(Math.Min(width, height)) + 1);
+
+    private static SKImage ToImage(in TextureLevel level)
+    {
+        using var pixmap = new SKPixmap(new SKImageInfo(level.Width, level.Height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)level.Pixels, level.Stride * sizeof(uint));
+        return SKImage.FromPixels(pixmap);
+    }
 
     private static int Half(int length) => Math.Max(1, length / 2);
 
