@@ -59,12 +59,22 @@ internal sealed class DrawStep
 
     /// <summary>Whether it paints the very same pixels as a step of another frame.</summary>
     public bool LooksLike(DrawStep other) =>
-        Kind == other.Kind && ReferenceEquals(Texture, other.Texture) && ReferenceEquals(Effect, other.Effect) && Clip == other.Clip
-        && HasLight == other.HasLight && _textureVersion == other._textureVersion && _effectVersion == other._effectVersion
-        && (Kind == StepKind.Triangles || Bounds == other.Bounds)
+        DrawsLike(other) && (Kind == StepKind.Triangles || Bounds == other.Bounds)
         && Indices.SequenceEqual(other.Indices) && Colors.SequenceEqual(other.Colors)
         && MemoryMarshal.AsBytes(Positions).SequenceEqual(MemoryMarshal.AsBytes(other.Positions))
         && MemoryMarshal.AsBytes(Texels).SequenceEqual(MemoryMarshal.AsBytes(other.Texels));
+
+    /// <summary>Whether each of its triangles paints the same pixels as one with the same corners of a step of another frame.</summary>
+    public bool DrawsLike(DrawStep other) =>
+        Kind == other.Kind && ReferenceEquals(Texture, other.Texture) && ReferenceEquals(Effect, other.Effect) && Clip == other.Clip
+        && HasLight == other.HasLight && _textureVersion == other._textureVersion && _effectVersion == other._effectVersion;
+
+    /// <summary>Whether the corner of a triangle is as in a step of another frame.</summary>
+    public bool HasCorner(int index, DrawStep other)
+    {
+        int own = _indices[index], its = other._indices[index];
+        return _positions[own] == other._positions[its] && _texels[own] == other._texels[its] && _colors[own] == other._colors[its];
+    }
 
     public bool Takes(Texture texture, Effect? effect, Rect? clip, int vertexCount) =>
         ReferenceEquals(Texture, texture) && ReferenceEquals(Effect, effect) && Clip == clip && _vertexCount + vertexCount <= ushort.MaxValue;

@@ -17,6 +17,7 @@ public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
     private readonly SKPixmap _pixels = new();
     private DrawList? _list;
     private DrawList? _lastList;
+    private SKSurface? _lastSurface;
 
     /// <summary>Fills the edges of a window that is wider or higher than the screen.</summary>
     public SKColor EdgeColor { get; set; } = new(0x4A, 0x2A, 0x5E);
@@ -56,8 +57,17 @@ public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
     }
 
     /// <summary>Second half: draws it.</summary>
-    internal void Replay(SKSurface surface)
+    /// <param name="showsLast">The surface still has the last picture. In memory only what changed since is painted.</param>
+    internal void Replay(SKSurface surface, bool showsLast = false)
     {
+        showsLast &= ReferenceEquals(surface, _lastSurface);
+        _lastSurface = surface;
+        if (showsLast && gpu is null && surface.PeekPixels(_pixels))
+        {
+            _memory.Paint(List, _pixels, WholeScreen, _lastList, EdgeColor);
+            return;
+        }
+
         surface.Canvas.Clear(EdgeColor);
         Replay(List, surface, WholeScreen);
     }

@@ -89,7 +89,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         if (width <= 0 || height <= 0) return;
         if (!_surface.Renderer.Collect(width, height) && !_mustPaint) return;
         var target = _surface.Begin(width, height);
-        if (target != null) _surface.Renderer.Replay(target);
+        if (target != null) _surface.Renderer.Replay(target, showsLast: !_mustPaint);
         _mustPaint = target == null || !_surface.End();
         if (!_mustPaint) _failedPictures = 0;
         else if (_failedPictures++ % PicturesBetweenTries == 0) Reopen();

@@ -1,5 +1,6 @@
 using QvEngine.Drawing;
 using QvValues;
+using SkiaSharp;
 
 namespace QvEngine.Tests.Drawing;
 
@@ -84,5 +85,27 @@ public class DrawOrderTests : PictureTest
         still.Repaint();
         Assert.Equal("FFFFFF", Look((5, -5)));
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_window_in_memory_is_painted_only_where_something_changed()
+    {
+        Add("still", 0, 400, 100, 100);
+        var moving = Add("moving", 0, -400, 100, 100);
+        Add("grey", 0, 200, 100, 100).Effect = GreyEffect.Full;
+        var growing = Add("growing", 0, 0, 100, 100);
+        growing.Effect = GreyEffect.Full;
+        using var surface = SKSurface.Create(new SKImageInfo(720, 1280, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var renderer = new FrameRenderer();
+        renderer.Draw(surface, 720, 1280);
+
+        // What is not painted anew stays black. The largest of those that share an effect decides how sharp all are.
+        surface.Canvas.Clear(SKColors.Black);
+        moving.Transform.AnchoredPosition = new(0, -460);
+        growing.Transform.Size = new(110);
+        renderer.Collect(720, 1280);
+        renderer.Replay(surface, showsLast: true);
+        using var pixels = surface.PeekPixels();
+        Assert.Equal([SKColors.Black, new(0x4C, 0x4C, 0x4C), renderer.EdgeColor, SKColors.Red], new[] { 220, 420, 1000, 1080 }.Select(y => pixels.GetPixelColor(340, y)));
     }
 }

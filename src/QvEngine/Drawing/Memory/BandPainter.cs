@@ -53,11 +53,13 @@ internal sealed unsafe class BandPainter(MemoryPainter owner) : IThreadPoolWorkI
         var color = ToFactors(shape.Color);
         for (int y = Math.Max(shape.Top, area.Top), end = Math.Min(shape.Bottom, area.Bottom); y < end; y++)
         {
-            var (from, to) = shape.Row(y);
-            (from, to) = (Math.Max(from, area.Left), Math.Min(to, area.Right));
+            var (first, to) = shape.Row(y);
+            (int from, to) = (Math.Max(first, area.Left), Math.Min(to, area.Right));
             if (from >= to) continue;
-            var texel = (shape.Texel + (shape.TexelPerX * (from + 0.5f)) + (shape.TexelPerY * (y + 0.5f))) * unit;
-            int u = (int)texel.X - 32768, v = (int)texel.Y - 32768;
+
+            // Counted from where the row begins, so that a pixel looks the same whatever part is painted.
+            var texel = (shape.Texel + (shape.TexelPerX * (first + 0.5f)) + (shape.TexelPerY * (y + 0.5f))) * unit;
+            int u = (int)texel.X - 32768 + ((from - first) * du), v = (int)texel.Y - 32768 + ((from - first) * dv);
             uint* target = area.Pixel(from, y);
             if (shape.IsEvenlyColored)
             {

@@ -16,8 +16,10 @@ internal sealed unsafe class MemoryPainter : IDisposable
     private readonly BandPainter[] _painters;
     private readonly Lock _door = new();
     private readonly ManualResetEventSlim _isDone = new();
+    private readonly ChangedBands _changed = new();
     private DrawList _list = null!;
     private PixelArea _target;
+    private uint? _ground;
     private int _nextBand;
     private int _working;
     private bool _isOpen;
@@ -29,10 +31,13 @@ internal sealed unsafe class MemoryPainter : IDisposable
     }
 
     /// <summary>Draws onto pixels of blue, green, red and opacity. What lies outside <paramref name="visible"/> (in units) stays.</summary>
-    public void Paint(DrawList list, SKPixmap target, Rect visible)
+    /// <param name="last">The frame that these pixels still show: only what changed since is painted, on <paramref name="ground"/>. Null: all is, on what is there.</param>
+    public void Paint(DrawList list, SKPixmap target, Rect visible, DrawList? last = null, SKColor ground = default)
     {
         _list = list;
         _target = list.CutTo(new PixelArea((uint*)target.GetPixels(), target.RowBytes / sizeof(uint), 0, 0, target.Width, target.Height), visible);
+        _changed.Find(list, last, _target, BandHeight);
+        _ground = last is null ? null : (uint)ground;
         _reader.Clear();
         _textures.Clear();
         var steps = list.Steps;
@@ -100,9 +105,12 @@ internal sealed unsafe class MemoryPainter : IDisposable
         int bands = (_target.Bottom - _target.Top + BandHeight - 1) / BandHeight;
         for (int band = Interlocked.Increment(ref _nextBand); band < bands; band = Interlocked.Increment(ref _nextBand))
         {
+            var (from, to) = _changed[band];
+            if (from >= to) continue;
             int top = _target.Top + (band * BandHeight);
-            painter.Paint(_list, _reader.Shapes, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_textures),
-                _target.Cut(_target.Left, top, _target.Right, top + BandHeight));
+            var area = _target.Cut(from, top, to, top + BandHeight);
+            if (_ground is { } ground) area.Fill(ground);
+            painter.Paint(_list, _reader.Shapes, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_textures), area);
         }
     }
 }

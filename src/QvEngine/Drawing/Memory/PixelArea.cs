@@ -20,4 +20,9 @@ internal readonly unsafe struct PixelArea(uint* firstPixel, int stride, int left
         (right, bottom) = (Math.Max(left, Math.Min(right, Right)), Math.Max(top, Math.Min(bottom, Bottom)));
         return new PixelArea(Pixel(left, top), Stride, left, top, right, bottom);
     }
+
+    public void Fill(uint color)
+    {
+        for (int y = Top; y < Bottom; y++) new Span<uint>(Pixel(Left, y), Right - Left).Fill(color);
+    }
 }
