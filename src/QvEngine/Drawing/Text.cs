@@ -194,7 +194,8 @@ public class Text : Graphic, IMeasured
         if (!_wraps) width = float.PositiveInfinity;
         Read();
         _layout.Break(_size, width, _lineSpacing);
-        KeepPhrases(_size, width, float.PositiveInfinity);
+        // A text of a given height shrinks into it. In less width than its full lines take it would have to shrink more.
+        if (_minSize == 0 || GameObject.Get<LayoutItem>() is not { Fit: FitSides.Width }) KeepPhrases(_size, width, float.PositiveInfinity);
         _isPlaced = false;
         return new Vector2(MathF.Ceiling(_layout.Width), MathF.Ceiling(_layout.Height));
     }
@@ -339,7 +340,7 @@ public class Text : Graphic, IMeasured
 
     private void Break(float size) => _layout.Break(size, LineWidth, _lineSpacing);
 
-    private void KeepPhrases(float size, float width, float height = 0)
+    private void KeepPhrases(float size, float width, float height)
     {
         if (!IsBeingWritten) _layout.KeepPhrases(size, width, _lineSpacing, height, _align == TextAlign.Center);
     }

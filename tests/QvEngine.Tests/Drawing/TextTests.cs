@@ -48,6 +48,7 @@ public class TextTests : PictureTest
     [InlineData(TextLanguage.TraditionalChinese, "整晚都在下蛋，蛋都淹到膝蓋了啦！", 9, "整晚都在下蛋，|蛋都淹到膝蓋了啦！")]
     [InlineData(TextLanguage.Korean, "드디어 날씨가 맞아요.", 7, "드디어 |날씨가 맞아요.")]
     [InlineData(TextLanguage.English, "We have been out in the rain since yesterday.", 19, "We have been out in the |rain since yesterday.")]
+    [InlineData(TextLanguage.English, "The street is quiet. The parade is packing its lanterns.", 20, "The street is quiet. |The parade is packing its lanterns.")]
     public void No_line_is_left_to_a_single_character_and_a_phrase_takes_one_more_if_there_is_room(TextLanguage language, string value, int letters, string lines)
     {
         var text = Write(value, letters * 24, 400);
@@ -60,9 +61,10 @@ public class TextTests : PictureTest
 
     [Theory]
     [InlineData(TextLanguage.English, "We have been out in the rain since yesterday.", 19, "We have been out in the rain since |yesterday.")]
+    [InlineData(TextLanguage.English, "We have been out in the rain since May.", 17, "We have been out in the rain |since May.")]
     [InlineData(TextLanguage.Korean, "드디어 날씨가 맞아요.", 7, "드디어 날씨가 |맞아요.")]
     [InlineData(TextLanguage.TraditionalChinese, "整晚都在下蛋，蛋都淹到膝蓋了啦！", 9, "整晚都在下蛋，|蛋都淹到膝蓋了啦！")] // a single character stands alone nowhere
-    public void Beside_a_straight_edge_lines_are_full_and_leave_a_word_to_the_last_one(TextLanguage language, string value, int letters, string lines)
+    public void Beside_a_straight_edge_lines_are_full_and_leave_no_short_word_to_the_last_one(TextLanguage language, string value, int letters, string lines)
     {
         var text = Write(value, letters * 24, 400);
         (text.Language, text.Align) = (language, TextAlign.Left);

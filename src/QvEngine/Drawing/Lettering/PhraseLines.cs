@@ -14,6 +14,9 @@ internal sealed class PhraseLines
 
     private const float BrokenPhrase = 200;
 
+    /// <summary>The same in languages that part their words with blanks.</summary>
+    private const float BrokenWords = 25;
+
     /// <summary>Nothing tells where Chinese phrases end.</summary>
     private const float BrokenChinese = 100;
 
@@ -32,10 +35,12 @@ internal sealed class PhraseLines
 
     private TextLanguage _language;
     private bool _mayGrow;
+    private bool _fills;
 
-    public void Plan(ReadOnlySpan<TextGlyph> glyphs, float size, float width, TextLanguage language, bool mayGrow)
+    public void Plan(ReadOnlySpan<TextGlyph> glyphs, float size, float width, TextLanguage language, bool mayGrow, bool isCentred)
     {
         (_language, _mayGrow) = (language, mayGrow);
+        _fills = HasWords && !isCentred;
         CollectionsMarshal.SetCount(_breaks, glyphs.Length + 1);
         CollectionsMarshal.SetCount(_rests, glyphs.Length + 1);
         _rests[^1] = default;
@@ -58,7 +63,7 @@ internal sealed class PhraseLines
         int last = glyphs[i - 1].Codepoint, next = glyphs[i].Codepoint;
         int beforeLast = i > 1 ? glyphs[i - 2].Codepoint : 0, afterNext = i + 1 < glyphs.Length ? glyphs[i + 1].Codepoint : 0;
         if (!LineBreaks.IsAllowed(beforeLast, last, next)) return float.PositiveInfinity;
-        if (HasWords) return 0;
+        if (HasWords) return LineBreaks.IsOneOf(".,:;!?…", beforeLast) ? 0 : BrokenWords;
         if (_language != TextLanguage.Japanese) return ChineseCost(last, next);
         if (JapanesePhrases.IsPause(last, next)) return 0;
         return JapanesePhrases.IsEnd(beforeLast, last, next, afterNext) ? BrokenSentence : BrokenPhrase;
@@ -84,18 +89,21 @@ internal sealed class PhraseLines
             bool isBlank = LineBreaks.IsBlank(glyphs[i].Codepoint);
             float end = x + (glyphs[i].Advance * size);
             bool isFull = end > width && i > start && !isBlank;
-            if (i > start && float.IsFinite(_breaks[i])) best = best.Or(_rests[i].After(i, inked / size, _breaks[i], _mayGrow && _breaks[i] == BrokenPhrase ? 2 : 1));
+            if (i > start && float.IsFinite(_breaks[i])) best = best.Or(_rests[i].After(i, Cost(i, inked / size, _breaks[i]), _mayGrow && _breaks[i] == BrokenPhrase ? 2 : 1));
             // A word that is wider than the line is broken where the line ends.
-            else if (isFull && best.Lines == int.MaxValue) best = _rests[i].After(i, inked / size, BrokenPhrase);
+            else if (isFull && best.Lines == int.MaxValue) best = _rests[i].After(i, Cost(i, inked / size, BrokenPhrase));
             if (isFull) return best;
             x = end;
             isOneWord &= !isBlank;
             if (!isBlank) inked = end;
         }
 
-        bool isLone = HasWords && isOneWord && start > 0 && glyphs[start - 1].Codepoint != '\n';
-        return best.Or(_rests[Math.Min(i + 1, glyphs.Length)].After(i, inked / size, isLone ? LoneWord : 0));
+        bool isLone = isOneWord && _breaks[start] == BrokenWords;
+        return best.Or(_rests[Math.Min(i + 1, glyphs.Length)].After(i, Cost(i, inked / size, 0) + (isLone ? LoneWord : 0)));
     }
+
+    /// <summary>Long lines cost most, and so all become alike. Beside a straight edge words fill them instead: the later a line ends, the better.</summary>
+    private float Cost(int end, float letters, float breakCost) => _fills ? -end / 100f : (letters * letters) + breakCost;
 
     /// <param name="End">Where its first line ends.</param>
     /// <param name="Lines">How many there are.</param>
@@ -105,6 +113,6 @@ internal sealed class PhraseLines
         public Rest Or(Rest other) => other.Lines < Lines || (other.Lines == Lines && other.Cost < Cost) ? other : this;
 
         /// <summary>With one more line before it.</summary>
-        public Rest After(int end, float letters, float breakCost, int lines = 1) => new(end, Lines + lines, Cost + breakCost + (letters * letters));
+        public Rest After(int end, float cost, int lines = 1) => new(end, Lines + lines, Cost + cost);
     }
 }

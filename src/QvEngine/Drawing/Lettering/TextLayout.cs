@@ -86,7 +86,7 @@ internal sealed class TextLayout
 
         void Follow(bool grows)
         {
-            _phrases.Plan(Glyphs, size, width, _language, grows);
+            _phrases.Plan(Glyphs, size, width, _language, grows, isCentred);
             Fill(size, width, lineSpacing, _phrases);
         }
     }
@@ -143,19 +143,20 @@ internal sealed class TextLayout
 
     /// <summary>
     /// Whether a paragraph ends with next to nothing on a line of its own, or a Chinese line with the first characters of a sentence.
-    /// But for that lines are full. A word may stand alone beside a straight edge, where shorter lines look like a break that somebody forgot.
+    /// But for that lines are full. Beside a straight edge a longer word may stand alone: shorter lines look there like a break that somebody forgot.
     /// </summary>
     private bool LeavesCrumb(bool isCentred)
     {
-        const float Little = 0.25f;
         const int Few = 4; // with the full stop
+        float little = Width * (isCentred ? 0.4f : 0.3f);
         bool isChinese = _language is TextLanguage.SimplifiedChinese or TextLanguage.TraditionalChinese;
         foreach (var line in _lines)
         {
             if (line.Start == 0 || line.End == line.Start || _glyphs[line.Start - 1].Codepoint == '\n') continue;
             if (isChinese && (BeginsSentence(line.Start - 1) || BeginsSentence(line.Start - 2))) return true;
             if (line.End < _glyphs.Count && _glyphs[line.End].Codepoint != '\n') continue;
-            if (isChinese ? line.End - line.Start <= Few : isCentred && (line.Width < Width * Little || IsOneWord(line))) return true;
+            bool isShort = line.Width < little, isWord = IsOneWord(line);
+            if (isChinese ? line.End - line.Start <= Few : isCentred ? isShort || isWord : isShort && isWord) return true;
         }
 
         return false;
