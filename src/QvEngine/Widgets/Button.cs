@@ -145,7 +145,7 @@ public sealed class Button : LabelledWidget, ITouchPress, ITouchClick, ITouchHov
     private void Sink()
     {
         (_isMoving, _isHeld, _downAt, _upAt) = (true, true, Time.UnscaledNow - Time.Step, 0);
-        Show("pressed", true);
+        Show("pressed", LooksEnabled);
     }
 
     /// <summary>However short the tap, the button goes all the way down before it comes up.</summary>

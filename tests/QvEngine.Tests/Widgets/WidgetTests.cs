@@ -62,6 +62,21 @@ public class WidgetTests : EngineTest
         void Second() => _seen.Add("second");
     }
 
+    [Theory]
+    [InlineData(true, "#FF0000")]
+    [InlineData(false, "#0000FF")] // only what can be had lights up
+    public void A_button_under_a_finger_looks_as_if_it_answers(bool looksEnabled, string color)
+    {
+        var button = Make<Button>("""
+            <Button also="Image" size="200 90" color="#00FF00">
+              <State name="disabled" color="#0000FF" /><State name="pressed" color="#FF0000" />
+            </Button>
+            """);
+        button.LooksEnabled = looksEnabled;
+        Finger.Tap(button);
+        Assert.Equal(Color.Parse(color), button.Get<Image>()!.Color);
+    }
+
     [Fact]
     public void What_a_click_changes_of_its_button_stays()
     {
