@@ -221,25 +221,11 @@ public sealed class OutsideTest : IDisposable
     [InlineData("SkyIslandLobby")]
     public void A_stage_is_won_again_and_again(string place)
     {
-        _outing.Arrive();
-        _game.Arrange(static player => player.Energies.Change(Currencies.CampaignEnergy, EnergyForMore));
-        bool isTower = place == "TowerLobby";
-        _outing.Go(place, isTower ? PageId.ChallengeTower : PageId.SkyIsland);
-        if (isTower) ContentBase.OfScene<ChallengeTowerContent>().OnStartBattle();
-        else _player.Tap("SkyIslandPage/_areas");
-        _player.Tap(isTower ? "ChallengeTowerStageInfoPopup/_btnChallenge" : "SkyIslandStageListItem/_txtNeedCount");
-        _outing.Fight(next: "_btnSameStage");
-        _player.Until(static () => Player.IsInTown);
-        if (isTower) _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
-        _player.Until(static () => Page == PageId.DeckSetup);
+        WinAndComeAgain(place);
 
         // The next win brings a new level, which is celebrated when the troop is done, and before the sum is told.
         _game.Arrange(static player => player.Account.Exp = Game.MetaTableManager.UserLevelRepository.GetOrThrow(player.Level).ExpAmount - 1);
-        Game.RepeatBattleService.OpenSettingPopupOnDeckSetup();
-        var settings = Game.Get<RepeatBattleSettingContent>()!;
-        settings.Add(2);
-        settings.OnClickApply();
-        Assert.True(Game.RepeatBattleService.IsRepeatRunning);
+        SendOut(battles: 2);
         _player.Until(static () => Game.RepeatBattleService.CurrentCount == 1 && Player.IsInTown);
         _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonUserLevelup));
@@ -247,6 +233,25 @@ public sealed class OutsideTest : IDisposable
         _player.Tap("_btnCancel");
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         _player.Until(Fighter.Leave);
+    }
+
+    [Fact]
+    public void A_run_that_a_failing_server_ends_does_not_blame_the_season()
+    {
+        WinAndComeAgain("TowerLobby");
+        SendOut(battles: 3);
+        _player.Until(static () => Fighter.Battle != null);
+        var client = Game.NetworkHandler.Client!.Impl;
+        string host = client.Host;
+        using var line = new FaultyLine(host);
+        line.Decide = static path => path == "/challenge-tower/lobby/" ? Trouble.Breakdown : null;
+        client.Host = line.Address;
+        _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
+        client.Host = host;
+        _player.Tap("UserLevelupPopup/_btnCancel");
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
+        _player.Pass(60);
+        Assert.DoesNotContain(LocalText.GetString("RepeatBattle_Popup_Close_Repeat_Body_Tower"), Player.Texts());
     }
 
     [Fact]
@@ -313,6 +318,31 @@ public sealed class OutsideTest : IDisposable
 
         (int Rank, float Percent, int? Band)[] places = [(0, 0, null), (1, 0.1f, 1), (3, 0.1f, 3), (4, 0.1f, 4), (11, 5, 5), (11, 20, 5), (11, 20.5f, 6), (0, 100.5f, null)];
         foreach (var (rank, percent, band) in places) Assert.Equal((rank, band), (rank, TowerRankingContent.GetTowerRankingRewardData(rank, percent)?.Id));
+    }
+
+    /// <summary>Wins the stage that comes next by hand, and stands before it with the troop again.</summary>
+    private void WinAndComeAgain(string place)
+    {
+        _outing.Arrive();
+        _game.Arrange(static player => player.Energies.Change(Currencies.CampaignEnergy, EnergyForMore));
+        bool isTower = place == "TowerLobby";
+        _outing.Go(place, isTower ? PageId.ChallengeTower : PageId.SkyIsland);
+        if (isTower) ContentBase.OfScene<ChallengeTowerContent>().OnStartBattle();
+        else _player.Tap("SkyIslandPage/_areas");
+        _player.Tap(isTower ? "ChallengeTowerStageInfoPopup/_btnChallenge" : "SkyIslandStageListItem/_txtNeedCount");
+        _outing.Fight(next: "_btnSameStage");
+        _player.Until(static () => Player.IsInTown);
+        if (isTower) _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
+        _player.Until(static () => Page == PageId.DeckSetup);
+    }
+
+    private static void SendOut(int battles)
+    {
+        Game.RepeatBattleService.OpenSettingPopupOnDeckSetup();
+        var settings = Game.Get<RepeatBattleSettingContent>()!;
+        settings.Add(battles);
+        settings.OnClickApply();
+        Assert.True(Game.RepeatBattleService.IsRepeatRunning);
     }
 
     private void LookOutside()

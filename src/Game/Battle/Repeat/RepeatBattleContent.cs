@@ -222,7 +222,9 @@ public sealed partial class RepeatBattleContent : ContentBase
         }
 
         if (stop.HasFlag(RepeatStop.Network)) Say("RepeatBattle_Popup_End_Repeat_Title", "RepeatBattle_Popup_Close_Repeat_Body_Network");
-        if (stop.HasFlag(RepeatStop.StageGone) && !Mode.IsRoad)
+
+        // After a request that failed nobody knows whether the stage has gone, and the player has read what went wrong.
+        if ((stop & (RepeatStop.StageGone | RepeatStop.Refused | RepeatStop.Network)) == RepeatStop.StageGone && !Mode.IsRoad)
         {
             Say("RepeatBattle_Popup_Close_Repeat_Title", Mode.GameMode == QvMetaTable.Defines.GameMode.Sky_Island
                 ? "RepeatBattle_Popup_Close_Repeat_Body_Skyisland"
