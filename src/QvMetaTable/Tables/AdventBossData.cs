@@ -23,7 +23,7 @@ public sealed class AdventBossData : IBossPhase
     [RowKey("advent_spine_position_data")] public int StageInfoSpinePositionId { get; init; }
     [StringKey] public string? StrStageInfoDesc { get; init; }
     public int PlayTurn { get; init; }
-    public int StageEffect { get; init; }
+    [RowKey("stage_effect_data")] public int StageEffect { get; init; }
     [MapName] public string? MapAssets { get; init; }
     [RowKey("unit_formation_data")] public int StageFormationId { get; init; }
     [SoundName] public string? PhaseStartVoice { get; init; }

@@ -13,7 +13,7 @@ public sealed class AdventData : IAdventClearRewards
     [Plain] public string? MainBoss { get; init; }
     public bool BossEffect { get; init; }
     public int TotalWave { get; init; }
-    public int StageEffect { get; init; }
+    [RowKey("stage_effect_data")] public int StageEffect { get; init; }
     [MapName] public string? MapAsset { get; init; }
 
     /// <summary>The formation also gives the number of monsters.</summary>

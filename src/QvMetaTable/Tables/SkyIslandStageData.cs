@@ -1,5 +1,6 @@
 using QvMetaTable.CsvSerializer;
 using QvMetaTable.Defines;
+using QvMetaTable.Marks;
 using QvMetaTable.Utils;
 
 namespace QvMetaTable.Tables;
@@ -17,8 +18,7 @@ public sealed partial class SkyIslandStageData : WaveStageData
     public IslandType IslandType { get; init; }
     public IslandDifficulty Difficulty { get; init; }
 
-    /// <summary>Row of stage_effect_data. 0 for none.</summary>
-    public int StageEffect { get; init; }
+    [RowKey("stage_effect_data")] public int StageEffect { get; init; }
     public int RecommendPower { get; init; }
 
     public override string ToString() => RowText.Of(

@@ -30,7 +30,7 @@ public sealed partial class TowerData
     [StringKey] public string? StrDesc { get; init; }
 
     /// <summary>Row of stage_effect_data, in spite of its name.</summary>
-    public int StageEffectType { get; init; }
+    [RowKey("stage_effect_data")] public int StageEffectType { get; init; }
     [RowKey("unit_formation_data")] public int W1FormationId { get; init; }
     [RowKey("monster_data")] public int W1M1Unit { get; init; }
     [RowKey("monster_data")] public int W1M2Unit { get; init; }

@@ -32,7 +32,7 @@ public abstract class WaveStageData
     [RowKey("monster_data")] public int Unit1 { get; init; }
     [RowKey("monster_data")] public int Unit2 { get; init; }
     [RowKey("monster_data")] public int Unit3 { get; init; }
-    public int SpecialUnit { get; init; }
+    [RowKey("monster_data")] public int SpecialUnit { get; init; }
 
     /// <summary>The boss wave.</summary>
     public int WBM1Lv { get; init; }
