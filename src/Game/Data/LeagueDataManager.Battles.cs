@@ -3,7 +3,6 @@ using Game.Ui.Popups;
 using QvApiModels.Hero;
 using QvApiModels.InGameVerifier;
 using QvApiModels.League;
-using QvEngine.Routines;
 using QvMetaTable.Defines;
 using QvSdk;
 using ServerLeagueType = QvApiModels.League.LeagueType;
@@ -79,7 +78,7 @@ public sealed partial class LeagueDataManager
     /// <summary>Nobody waits for this: after a battle the player sees the popup only when the way back has come to its end.</summary>
     private async Task HandOut(Reward reward, Popup? popup)
     {
-        await Wait.Until(() => popup == null || !popup.IsOpened);
+        await Popup.UntilClosed(popup);
         // The game may have started again meanwhile, and then knows of the reward already.
         if (GameService.IsDestroyed || Managers.League != this) return;
         Managers.Inventory.UpdateReward(InventoryUpdateType.Consume, reward.Consumes);

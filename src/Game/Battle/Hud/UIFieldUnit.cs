@@ -29,7 +29,7 @@ public abstract partial class UIFieldUnit : UIUnitView
     /// <summary>Lies round the figure, for fingers and blows.</summary>
     [Bind] private Transform _hitBox;
 
-    /// <summary>What flies up from the board hits this.</summary>
+    /// <summary>As wide as the unit's columns. What flies up from the board finds its target without it.</summary>
     [Bind] private Transform _collider;
     [Bind] private CanvasGroup _canvasGroup;
 

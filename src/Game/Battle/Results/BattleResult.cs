@@ -18,7 +18,7 @@ public abstract record BattleResult
     public record Stage(IClearRewards Rewards, float LevelBefore, int StageId, int NextStageId) : BattleResult;
 
     /// <summary>A floor of the tower was won.</summary>
-    /// <param name="Stars">What the server says of its three conditions, over all wins.</param>
+    /// <param name="Stars">What the server says of its three conditions, for this win.</param>
     public sealed record Floor(IClearRewards Rewards, float LevelBefore, int StageId, int NextStageId, bool[] Stars, TowerScore Score)
         : Stage(Rewards, LevelBefore, StageId, NextStageId);
 

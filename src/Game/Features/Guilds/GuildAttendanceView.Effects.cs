@@ -12,7 +12,6 @@ using QvEngine.Animation.Skeletons;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
-using QvEngine.Routines;
 using QvEngine.Storage;
 using QvEngine.Widgets;
 
@@ -105,6 +104,6 @@ public sealed partial class GuildAttendanceView
             ((CommonImageGuidePopup)popup).ShowImageGuide(guide);
         });
         Preferences.SetInt(key, 1);
-        while (shown != null && shown.IsOpened) await Wait.Frames(1);
+        await Popup.UntilClosed(shown);
     }
 }

@@ -2,7 +2,6 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
-using QvEngine.Routines;
 
 namespace Game.Ui.Popups;
 
@@ -52,8 +51,7 @@ public abstract partial class PopupManager
         foreach (var reward in rewards)
             try
             {
-                var popup = await OpenPersonPopup(reward, true);
-                while (popup != null && popup.IsOpened) await Wait.Frames(1);
+                await Popup.UntilClosed(await OpenPersonPopup(reward, true));
             }
             catch (Exception fault)
             {

@@ -19,8 +19,6 @@ public sealed class UIHeroIcon : ContentViewBase
     [Bind] private Text[] _txtLevels = [];
     [Bind] private Graphic[] _uiEffected = [];
 
-    public void SetActive(bool active) => GameObject.SetActive(active);
-
     public void SetEmptySlot(bool isEmpty)
     {
         foreach (var part in _filled) part.SetActive(!isEmpty);

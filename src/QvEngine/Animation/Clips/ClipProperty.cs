@@ -14,12 +14,12 @@ internal sealed record ClipProperty(int Width, Action<object, ReadOnlySpan<float
 
     private static readonly Dictionary<string, ClipProperty> Places = new()
     {
-        ["pos"] = OfPlace<Vector2>(static (t, value) => t.AnchoredPosition = value),
-        ["scale"] = OfPlace<Vector2>(static (t, value) => t.Scale = value),
-        ["size"] = OfPlace<Vector2>(static (t, value) => t.SizeDelta = value),
-        ["x"] = OfPlace<float>(static (t, value) => t.AnchoredPosition = t.AnchoredPosition with { X = value }),
-        ["y"] = OfPlace<float>(static (t, value) => t.AnchoredPosition = t.AnchoredPosition with { Y = value }),
-        ["rotation"] = OfPlace<float>(static (t, value) => t.Rotation = value),
+        ["pos"] = Of<Transform, Vector2>(static (t, value) => t.AnchoredPosition = value),
+        ["scale"] = Of<Transform, Vector2>(static (t, value) => t.Scale = value),
+        ["size"] = Of<Transform, Vector2>(static (t, value) => t.SizeDelta = value),
+        ["x"] = Of<Transform, float>(static (t, value) => t.AnchoredPosition = t.AnchoredPosition with { X = value }),
+        ["y"] = Of<Transform, float>(static (t, value) => t.AnchoredPosition = t.AnchoredPosition with { Y = value }),
+        ["rotation"] = Of<Transform, float>(static (t, value) => t.Rotation = value),
     };
 
     private static readonly ClipProperty GroupAlpha = Of<CanvasGroup, float>(static (g, value) => g.Alpha = value);
@@ -60,8 +60,6 @@ internal sealed record ClipProperty(int Width, Action<object, ReadOnlySpan<float
 
     private static ClipProperty OfMember<TTarget, T>(PropertyInfo property) where TTarget : class where T : struct =>
         Of(property.SetMethod!.CreateDelegate<Action<TTarget, T>>());
-
-    private static ClipProperty OfPlace<T>(Action<Transform, T> set) where T : struct => Of(set);
 
     private static ClipProperty Of<TTarget, T>(Action<TTarget, T> set) where TTarget : class where T : struct
     {
