@@ -20,7 +20,7 @@ public abstract class RaidResultPopup : Popup
 {
     private const float KeyDelay = 0.5f;
 
-    [Bind] private Text _txtTitle;
+    [Bind] private GameObject _goWon;
     [Bind] private SkeletonGraphic _sgEx;
     [Bind] private Text _stepTxt;
     [Bind] private ProgressBar _hpSlider;
@@ -56,7 +56,7 @@ public abstract class RaidResultPopup : Popup
     /// <param name="damage">What he has lost in this battle.</param>
     protected void SetInfo(RaidBoss boss, int level, long damage)
     {
-        _txtTitle.Value = LocalText.GetString(boss.IsBeaten ? "Ingame_Result_Raid_Won" : "Ingame_Result_Raid");
+        _goWon.SetActive(boss.IsBeaten);
         GameUtils.SetMonsterSpine(_sgEx, boss.MetaId);
         string mood = boss.IsBeaten ? "sleepy" : "paralyzed";
         if (_sgEx.HasAnimation(mood)) _sgEx.Play(mood);

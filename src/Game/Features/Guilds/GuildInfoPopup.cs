@@ -13,7 +13,7 @@ namespace Game.Features.Guilds;
 public sealed class GuildInfoPopup : Popup<GuildInfoContent>
 {
     /// <summary>The list leaves room for the keys of those who may want to join.</summary>
-    private const float ShortList = 474, LongList = 542, LineAboveKeys = 82, LineBelowList = 14;
+    private const float ShortList = 474, LongList = 558, LineAboveKeys = 98, LineBelowList = 14;
 
     [Bind] private GuildInfo _info;
     [Bind] private Transform _rtDeco;
