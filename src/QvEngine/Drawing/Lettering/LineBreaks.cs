@@ -39,5 +39,5 @@ internal static class LineBreaks
     public static bool IsIdeograph(int codepoint) =>
         codepoint is (>= 0x2E80 and <= 0x312F) or (>= 0x3190 and <= 0x9FFF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or (>= 0x20000 and <= 0x3FFFF);
 
-    private static bool IsDigit(int codepoint) => Rune.IsValid(codepoint) && Rune.GetUnicodeCategory(new Rune(codepoint)) == UnicodeCategory.DecimalDigitNumber;
+    public static bool IsDigit(int codepoint) => Rune.IsValid(codepoint) && Rune.GetUnicodeCategory(new Rune(codepoint)) == UnicodeCategory.DecimalDigitNumber;
 }

@@ -63,7 +63,7 @@ internal sealed class LinePicture
             ref readonly var glyph = ref glyphs[i];
             if (glyph.Font is null || LineBreaks.IsBlank(glyph.Codepoint)) continue;
             AddPiece(glyph, glyph.X, layout.Spans[glyph.Span].Style, look, glyph.Ordinal < visibleCharacters);
-            if (glyph.Codepoint is ',' or '.' && i > 0 && i + 1 < glyphs.Length && IsDigit(glyphs[i - 1]) && IsDigit(glyphs[i + 1])) CloseSlit();
+            if (glyph.Codepoint is ',' or '.' && i > 0 && i + 1 < glyphs.Length && LineBreaks.IsDigit(glyphs[i - 1].Codepoint) && LineBreaks.IsDigit(glyphs[i + 1].Codepoint)) CloseSlit();
         }
 
         for (int i = line.IsCut ? 3 : 0; i > 0; i--) AddPiece(layout.Dot, line.Width - (i * layout.Dot.Advance * look.Size), new TextStyle(), look, true);
@@ -83,8 +83,6 @@ internal sealed class LinePicture
         _slot.LastFrame = pages.Frame;
         _slot.Page.Write(_slot, LinePainter.Pixels, _width, _height);
     }
-
-    private static bool IsDigit(in TextGlyph glyph) => glyph.Codepoint is >= '0' and <= '9';
 
     /// <summary>
     /// The rims of two digits leave a slit above the comma between them, which looks like the dot of a semicolon. The comma's rim, once more and a
