@@ -55,9 +55,13 @@ internal sealed class TexturePaints
         var tiling = texture.Repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
         bool usesSmallerCopies = onGpu && texture.HasSmallerCopies && effect is not { HasSeams: true };
         var sampling = usesSmallerCopies ? new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest) : new SKSamplingOptions(SKFilterMode.Linear);
-        var shader = image.ToShader(tiling, tiling, sampling, SKMatrix.CreateScale(1 << level, 1 << level));
-        if (hasLight) shader = Shaders.Wrap(LightShader, shader);
-        paint.Shader = effect is null ? shader : effect.Shade(shader, texture);
+
+        // The paint keeps what it needs of them. What is left to the garbage collector holds its picture until then, and gives it back from a
+        // thread to which the card does not belong: the program may crash.
+        using var picture = image.ToShader(tiling, tiling, sampling, SKMatrix.CreateScale(1 << level, 1 << level));
+        using var lit = hasLight ? Shaders.Wrap(LightShader, picture) : null;
+        using var changed = effect?.Shade(lit ?? picture, texture);
+        paint.Shader = changed ?? lit ?? picture;
         paint.ColorFilter = effect?.MakeFilter();
     }
 
@@ -67,7 +71,8 @@ internal sealed class TexturePaints
         {
             if (_uses - _entries[i].LastUse < LongUnused) continue;
 
-            // Not disposed: another thread may still be drawing with it.
+            // In memory another thread may still be drawing with it.
+            if (_entries[i].OnGpu) _entries[i].Paint.Dispose();
             _entries.RemoveAt(i);
         }
     }

@@ -61,6 +61,18 @@ public sealed class TextureMemoryTests : EngineTest
     }
 
     [Fact]
+    public void A_released_picture_gives_its_memory_back_at_once()
+    {
+        bool isFree = false;
+        using var bitmap = new SKBitmap(64, 64);
+        var screen = Show(new Texture("made", SKImage.FromPixels(bitmap.PeekPixels(), (_, _) => isFree = true, null)));
+        screen.Effect = GreyEffect.Full;
+        using (Snapshot.Take()) { }
+        screen.Texture!.Release();
+        Assert.True(isFree);
+    }
+
+    [Fact]
     public void Only_a_picture_that_changed_is_painted()
     {
         var film = Show(Download(1));
