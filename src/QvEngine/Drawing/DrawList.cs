@@ -45,7 +45,7 @@ public sealed partial class DrawList
     public void Quad(Texture texture, in Matrix3x2 world, Rect rect, Rect texels, Color color, Blend blend = Blend.Normal, Effect? effect = null)
     {
         uint packed = Pack(color);
-        if (packed >> 24 == 0 || !texture.Load()) return;
+        if (packed >> 24 == 0 || !texture.Load(IsFine(world, rect, texels, effect))) return;
 
         Vector2 topLeft, topRight, bottomLeft, bottomRight;
         Rect bounds;
@@ -182,6 +182,10 @@ public sealed partial class DrawList
     private bool FillsScreen(float left, float right, float bottom, float top) =>
         _layers.Count == 0 && MathF.Min(left, right) <= _visible.X && MathF.Max(left, right) >= _visible.MaxX
         && MathF.Min(bottom, top) <= _visible.Y && MathF.Max(bottom, top) >= _visible.MaxY;
+
+    /// <summary>Whether a pixel of the target shows less than two by two of the texture's: a card draws that from its full size, and all else from a smaller copy.</summary>
+    private bool IsFine(in Matrix3x2 world, Rect rect, Rect texels, Effect? effect) =>
+        effect is { HasSeams: true } || texels.Width * texels.Height < 4 * MathF.Abs(world.GetDeterminant() * rect.Width * rect.Height) * PixelsPerUnit * PixelsPerUnit;
 
     private void DropAll()
     {

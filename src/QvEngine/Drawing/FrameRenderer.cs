@@ -81,6 +81,7 @@ public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
         var list = new DrawList(this);
         list.Begin(area, pixelsPerUnit, new Vector2(-area.X, area.MaxY) * pixelsPerUnit);
         SceneDrawing.DrawOpen(list, root);
+        foreach (var step in list.Steps) step.Texture?.Finish();
         surface.Canvas.Clear(SKColors.Transparent);
         Replay(list, surface, area);
         return surface.Snapshot();

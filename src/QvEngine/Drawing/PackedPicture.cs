@@ -94,13 +94,13 @@ internal sealed unsafe class PackedPicture
         return picture;
     }
 
-    /// <summary>Unpacks the whole picture.</summary>
-    public SKImage ReadAll()
+    /// <summary>Unpacks the whole picture, or a copy that is half as large for each <paramref name="level"/>.</summary>
+    public SKImage ReadAll(int level = 0)
     {
-        int stride = TextureLevel.StrideFor(Width);
-        uint* pixels = PixelMemory.AllocateEmpty(stride, Height);
-        Parallel.For(0, _starts.Length, i => ReadTile(i, new TextureLevel(pixels, Width, Height, stride), 0));
-        using var pixmap = new SKPixmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)pixels, stride * sizeof(uint));
+        int width = Scaled(Width, level), height = Scaled(Height, level), stride = TextureLevel.StrideFor(width);
+        uint* pixels = PixelMemory.AllocateEmpty(stride, height);
+        Parallel.For(0, _starts.Length, i => ReadTile(i, new TextureLevel(pixels, width, height, stride), level));
+        using var pixmap = new SKPixmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)pixels, stride * sizeof(uint));
         return SKImage.FromPixels(pixmap, static (address, _) => PixelMemory.Free((void*)address), null);
     }
 

@@ -9,16 +9,17 @@ namespace QvEngine.Drawing;
 /// </summary>
 internal static unsafe class PictureReader
 {
-    public static SKImage? Read(string file)
+    /// <param name="level">How many times a packed picture is halved.</param>
+    public static SKImage? Read(string file, int level)
     {
         using var data = SKData.Create(file);
-        return Read(data);
+        return Read(data, level);
     }
 
-    public static SKImage? Read(SKData? data)
+    public static SKImage? Read(SKData? data, int level = 0)
     {
         if (data is null) return null;
-        if (PackedPicture.Open(data) is { } packed) return packed.ReadAll();
+        if (PackedPicture.Open(data) is { } packed) return packed.ReadAll(level);
         using var codec = SKCodec.Create(data);
         if (codec is null) return null;
         if (codec.EncodedOrigin != SKEncodedOrigin.TopLeft)

@@ -15,11 +15,13 @@ public sealed class Texture : IDisposable
     private readonly SKData? _download;
     private SKImage? _image;
     private Task<SKImage?>? _reading;
+    private Task<SKImage?>? _finer;
     private SKImage? _gpuImage;
     private GRContext? _gpu;
     private TexturePixels? _pixels;
     private readonly bool _isPacked;
     private bool _isBroken;
+    private bool _isHalved;
     private bool _isWatched;
     private bool _repeats;
     private bool? _isOpaque;
@@ -79,6 +81,9 @@ public sealed class Texture : IDisposable
     /// <summary>Whether smaller copies are made. Not for a picture that changes.</summary>
     internal bool HasSmallerCopies { get; init; } = true;
 
+    /// <summary>Whether it was or will be drawn so large that its half would look blurred: with less than two by two of its pixels for one of the target.</summary>
+    internal bool IsFine { get; set; }
+
     /// <summary>Rises when the picture shows something else.</summary>
     internal int Version { get; private set; }
 
@@ -94,13 +99,19 @@ public sealed class Texture : IDisposable
         get
         {
             if (_pixels is { IsPacked: true }) return _pixels.Bytes;
-            long whole = 4L * Width * Height;
-            return (_image is null && _reading is null ? 0 : whole) + (_gpuImage is null ? 0 : whole * 4 / 3) + (_pixels?.Bytes ?? 0);
+            long whole = 4L * Width * Height, own = _isHalved ? whole / 4 : whole;
+            return (_image is null && _reading is null ? 0 : own) + (_gpuImage is null ? 0 : own * 4 / 3) + (_finer is null ? 0 : whole) + (_pixels?.Bytes ?? 0);
         }
     }
 
     /// <summary>Whether only the tiles are read that are drawn, when they are.</summary>
     private bool IsReadInTiles => _isPacked && !TextureMemory.IsOnCard;
+
+    /// <summary>
+    /// Whether a card gets the picture in half its size, which takes a quarter of the memory: most are painted twice as fine as the usual window
+    /// shows them. One that was drawn finer once stays whole, and so does one whose size cannot be halved.
+    /// </summary>
+    private bool IsHalfEnough => _isPacked && TextureMemory.IsOnCard && !IsFine && (Width | Height) % 2 == 0;
 
     private bool CanBeRead => (_file is not null || _download is not null) && !_isBroken;
 
@@ -120,8 +131,11 @@ public sealed class Texture : IDisposable
     /// Notes that the picture is about to be drawn. If its pixels are not there, other threads begin to read them, and whoever paints waits
     /// for the rest: so all pictures of a new page are read at the same time. False: there are none.
     /// </summary>
-    public bool Load()
+    /// <param name="isFine">Whether a pixel of the target shows less than two by two of its own.</param>
+    public bool Load(bool isFine = true)
     {
+        IsFine |= isFine;
+        if (IsFine && _isHalved) TakeFiner(waits: false);
         if (_image is null && _gpuImage is null)
         {
             if (!CanBeRead) return false;
@@ -170,7 +184,8 @@ public sealed class Texture : IDisposable
         _paints.Clear();
         _gpuImage?.Dispose();
         if (_reading is not null) _ = DropWhenRead(_reading);
-        (_gpuImage, _reading, WasDrawn) = (null, null, false);
+        if (_finer is not null) _ = DropWhenRead(_finer);
+        (_gpuImage, _reading, _finer, WasDrawn, _isHalved) = (null, null, null, false, false);
         DropImage();
         if (_isWatched) TextureMemory.Forget(this);
         _isWatched = false;
@@ -189,6 +204,14 @@ public sealed class Texture : IDisposable
     /// <summary>A part of the picture was painted anew.</summary>
     internal void MarkChanged() => Version++;
 
+    /// <summary>For what is painted once and then kept: whoever paints waits for the whole picture, if its half is not enough.</summary>
+    internal void Finish()
+    {
+        if (!IsFine || !_isHalved) return;
+        TakeFiner(waits: true);
+        Load();
+    }
+
     /// <summary>The pixels for drawing in memory.</summary>
     internal TexturePixels Pixels
     {
@@ -200,8 +223,11 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>The paint that draws this texture's triangles, kept from frame to frame.</summary>
-    internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight, int level) =>
-        _paints.Find(this, gpu is not null, effect, hasLight, level == 0 ? ImageFor(gpu) : Pixels.ImageOf(level), level);
+    internal SKPaint Paint(GRContext? gpu, Effect? effect, bool hasLight, int level)
+    {
+        var image = level == 0 ? ImageFor(gpu) : Pixels.ImageOf(level);
+        return _paints.Find(this, gpu is not null, effect, hasLight, image, _isHalved ? 1 : level);
+    }
 
     private static async Task DropWhenRead(Task<SKImage?> reading) => (await reading)?.Dispose();
 
@@ -234,9 +260,25 @@ public sealed class Texture : IDisposable
         TextureMemory.Watch(this);
     }
 
-    private Task<SKImage?> BeginReading() => Task.Run(Decode);
+    /// <summary>Reads the whole picture. Its half is shown until then, so that the game does not stand still.</summary>
+    private void TakeFiner(bool waits)
+    {
+        _finer ??= Task.Run(() => PictureReader.Read(_file!, 0));
+        if (!waits && !_finer.IsCompleted) return;
+        var whole = _finer;
+        _finer = null;
+        Release();
+        _reading = whole;
+        Version++;
+    }
 
-    private SKImage? Decode() => _file is null ? PictureReader.Read(_download) : PictureReader.Read(_file);
+    private Task<SKImage?> BeginReading()
+    {
+        _isHalved = IsHalfEnough;
+        return Task.Run(Decode);
+    }
+
+    private SKImage? Decode() => _file is null ? PictureReader.Read(_download) : PictureReader.Read(_file, _isHalved ? 1 : 0);
 
     private void Read()
     {
@@ -250,6 +292,9 @@ public sealed class Texture : IDisposable
     {
         if (gpu is null || !HasSmallerCopies)
         {
+            // Drawing in memory makes its smaller copies itself, from the whole picture.
+            IsFine = true;
+            if (_isHalved) Release();
             if (_image is null && CanBeRead) Read();
             return _image ?? Nothing._image!;
         }

@@ -9,6 +9,15 @@ namespace QvEngine.Platform;
 /// <summary>Draws with Skia on the window's OpenGL buffer.</summary>
 internal sealed unsafe class GlSurface : WindowSurface
 {
+    /// <summary>
+    /// A card takes pictures only whole. Those of all pages that people use take 600 MB in a large window; with less, each change of page would read
+    /// some anew.
+    /// </summary>
+    private const long PictureBudget = 640 << 20;
+
+    /// <summary>Skia would keep up to 256 MB of released pictures for others of exactly their size, of which there are hardly any.</summary>
+    private const long SpareMemory = 128 << 20;
+
     private const uint Rgba8 = 0x8058;
     private const uint RendererName = 0x1F01;
 
@@ -25,6 +34,8 @@ internal sealed unsafe class GlSurface : WindowSurface
         _context = context;
         Renderer = new FrameRenderer(context);
         TextureMemory.IsOnCard = true;
+        TextureMemory.Budget = PictureBudget;
+        context.SetResourceCacheLimit(SpareMemory);
     }
 
     public override FrameRenderer Renderer { get; }

@@ -145,7 +145,7 @@ internal sealed partial class SkeletonReader(string name, string path)
         string page = words.Next().ToString();
         _pixels = words.Number();
         string path = $"skeleton/{page}";
-        _page = new Texture(page, Resources.FindPictureFile(path) ?? path);
+        _page = new Texture(page, Resources.FindPictureFile(path) ?? path) { IsFine = true };
     }
 
     private void ReadBone(ref Words words)
