@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Game.Services;
 using QvApiModels.ErrorCodes;
 using QvEngine;
+using QvEngine.Platform;
 using QvEngine.Routines;
 using QvSdk;
 
@@ -47,6 +48,8 @@ public abstract partial class NetworkRequestBase(NetworkHandler handler, QvClien
         Exception fault;
         try
         {
+            // Or the page would flash between the popup that asked and the one that the answer opens.
+            using var picture = wait != null && Popups.HasJustClosed ? PictureHold.Begin() : null;
             T answer = isInBackground ? await AttemptUntilFresh(order) : await Attempt(order);
             if (IsReleased) return default;
             Util.FollowServer();

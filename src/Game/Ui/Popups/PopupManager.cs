@@ -20,6 +20,7 @@ public abstract partial class PopupManager : Component
     private readonly List<Popup> _hasOpenedPopup = [];
     private readonly List<Popup> _instantiatedPopups = [];
     private readonly HashSet<Popup> _dimmedCloseablePopups = [];
+    private long _lastClose = -1;
 
     /// <summary>The popups of the current scene.</summary>
     public static PopupManager Instance => GameService.Instance.PopupManager;
@@ -32,6 +33,12 @@ public abstract partial class PopupManager : Component
 
     /// <summary>Whether the popup must work before anything was downloaded.</summary>
     public static bool IsBuiltIn(PopupId id) => id is >= PopupId.CommonMessageSystemOnTop and <= PopupId.CommonMessageSystemError or PopupId.UserAccountSelect;
+
+    /// <summary>Whether a popup was closed in this very frame, perhaps for one that the server's answer opens.</summary>
+    public bool HasJustClosed => _lastClose == Time.Frame;
+
+    /// <summary>Notes that a popup was closed, or another window that asked something, such as the store's.</summary>
+    public void NoteClose() => _lastClose = Time.Frame;
 
     /// <summary>Opens the one instance of a popup; <paramref name="done"/> fills it before it opens.</summary>
     public void OpenPopup(PopupId id, Action<Popup>? done = null, bool isDimmedCloseable = true)
@@ -126,6 +133,7 @@ public abstract partial class PopupManager : Component
 
     internal void OnClose(Popup popup)
     {
+        NoteClose();
         RemoveOnEscapeManger(popup);
         popup.GameObject.SetActive(false);
         popup.GameObject.MoveToBack();

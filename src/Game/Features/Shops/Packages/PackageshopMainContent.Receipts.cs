@@ -70,7 +70,9 @@ public sealed partial class PackageshopMainContent
         var payment = new TaskCompletionSource<(int Result, string Receipt, string PayId)>();
         Platform.Purchase(productId, (result, receipt, payId) => payment.TrySetResult((result, receipt, payId)));
         var paid = await payment.Task;
-        if (paid.Result == 1) await Report(MakeReport(order.ShopId, productId, paid.Receipt, paid.PayId), popup);
+        if (paid.Result != 1) return;
+        PopupManager.NoteClose();
+        await Report(MakeReport(order.ShopId, productId, paid.Receipt, paid.PayId), popup);
     }
 
     private async Task Report(CashPackagePurchaseRequest report, Popup? popup)
