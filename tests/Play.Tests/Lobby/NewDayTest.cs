@@ -103,6 +103,22 @@ public sealed class NewDayTest : IDisposable
         _player.Until(static () => Data.Event.GetEventInfo(EventType.EventSeasonPass, 4) is { } info && EventBannerContent.IsPassOnSale(info));
     }
 
+    [Fact]
+    public void Who_goes_straight_to_the_shop_after_midnight_sees_the_mark_of_the_days_present()
+    {
+        Arrive();
+        var shop = ContentBase.OfScene<PackageshopMainContent>();
+        Open(shop);
+        var buying = shop.ReqBuyItem(PackageshopDataManager.DAILY_FREE_ID, null, null);
+        _player.Until(() => buying.IsCompleted && !Data.Packageshop.CanReceiveDailyReward());
+        GameService.Instance.PopupManager.CloseAll();
+
+        PassTo(_game.Clock.GetUtcNow().AddDays(1));
+        Open(shop);
+        Data.Event.OnReqEventAccessTimeTouch(false);
+        _player.Until(static () => Data.Packageshop.CanReceiveDailyReward());
+    }
+
     /// <summary>With what the login asks for and a new day changes.</summary>
     private void Arrive()
     {

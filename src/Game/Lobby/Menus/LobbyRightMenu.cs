@@ -1,3 +1,4 @@
+using Game.Services;
 using Game.Shell;
 using Game.Stories;
 using Game.Ui;
@@ -18,6 +19,7 @@ public sealed class LobbyRightMenu : ContentViewBase
 
     private List<EventBannerButtonListItem.ItemData> _banners = [];
     private bool _isEnabled = true;
+    private DateTime _askedOn;
 
     public void SetEventBanner()
     {
@@ -49,7 +51,7 @@ public sealed class LobbyRightMenu : ContentViewBase
         DataManager.Event.AccessTimeCounted += FollowDay;
         GameService.Instance.TutorialManager.EndedInTown += Unlock;
         // In a frame of its own: to open the page takes one.
-        CallLater(0, static () => LobbyScene.AskForNews(AskForNews));
+        CallLater(0, () => LobbyScene.AskForNews(AskForNews));
         SetSeasonPass();
         SetEventBanner();
         SetEnableBtn(true);
@@ -68,16 +70,20 @@ public sealed class LobbyRightMenu : ContentViewBase
 
     private void Unlock() => SetEnableBtn(false);
 
-    /// <summary>Whoever rests in town over midnight sees the new day's events, sales and presents a minute later.</summary>
-    private static void FollowDay()
+    /// <summary>
+    /// Whoever rests in town over midnight sees the new day's events, sales and presents a minute later. A shop that was entered sooner has asked
+    /// for the day, but not for these marks.
+    /// </summary>
+    private void FollowDay()
     {
-        if (!DataManager.IsNewDay) return;
+        if (!DataManager.IsNewDay && Util.IsSameDay(_askedOn)) return;
         LobbyScene.AskForNews(AskForNews);
         LobbyScene.AskForNews(DataManager.Mission.OnReqMissionLobbyAlarm);
     }
 
-    private static void AskForNews()
+    private void AskForNews()
     {
+        _askedOn = Util.GetCurrentDateTime();
         DataManager.Inbox.RequestMailList();
         _ = AskForPackages();
         DataManager.Packageshop.RequestDailyFree(null);
