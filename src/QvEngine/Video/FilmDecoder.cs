@@ -83,13 +83,14 @@ internal sealed class FilmDecoder : IDisposable
         };
         _stop.Token.ThrowIfCancellationRequested();
         using var process = Process.Start(start)!;
+        using var output = process.StandardOutput;
         using var stopping = _stop.Token.Register(process.Kill);
         string complaint = "";
         process.ErrorDataReceived += (_, line) => complaint = line.Data ?? complaint;
         process.BeginErrorReadLine();
         try
         {
-            read(process.StandardOutput.BaseStream);
+            read(output.BaseStream);
         }
         catch
         {
