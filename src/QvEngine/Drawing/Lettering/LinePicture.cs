@@ -85,13 +85,14 @@ internal sealed class LinePicture
     }
 
     /// <summary>
-    /// The rims of two digits leave a slit above the comma between them, which looks like the dot of a semicolon. The comma's rim, once more and a
-    /// little higher, closes it. Only a rim of the usual width reaches the digits.
+    /// The rims of two digits leave a slit above the comma between them, which looks like the dot of a semicolon. The comma's rim, twice more and
+    /// higher each time, closes it. Only a rim of the usual width reaches the digits.
     /// </summary>
     private static void CloseSlit()
     {
         var comma = Pieces[^1];
-        if (comma.Material is { OutlineWidth: 0 }) Pieces.Add(comma with { Fill = Nothing, Y = comma.Y - (int)((comma.LastRow - comma.FirstRow) / 3) });
+        if (comma.Material is not { OutlineWidth: 0 }) return;
+        for (int i = 1; i <= 2; i++) Pieces.Add(comma with { Fill = Nothing, Y = comma.Y - (int)((comma.LastRow - comma.FirstRow) * i / 4) });
     }
 
     private void AddPiece(in TextGlyph glyph, float place, TextStyle style, TextLook look, bool isVisible)
