@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace QvEngine.Drawing.Lettering;
 
 /// <summary>
-/// Plans the lines of a text: they are alike in length, and in Japanese and Chinese end between sentences or phrases, but no more than full ones
-/// would be. Where there is room, one more is better than a broken Japanese phrase.
+/// Plans the lines of a text: they are alike in length, or full where words stand beside a straight edge, and in Japanese and Chinese end between
+/// sentences or phrases, but no more than full ones would be. Where there is room, one more is better than a broken Japanese phrase.
 /// The width has no say in what is best, so that a text which gets just the room that it measured keeps its lines.
 /// </summary>
 internal sealed class PhraseLines
