@@ -39,7 +39,7 @@ public sealed class NewDayTest : IDisposable
             PassTo(_game.Clock.GetUtcNow().AddDays(1));
             LookAtTown();
             _player.Until(() => Data.Tavern.ScheduleResponse != schedule && Data.Event.AttendanceInfoResponse != attendance);
-            _player.Until(static () => Data.FollowDay().IsCompleted);
+            _player.Until(static () => !Data.IsNewDay);
             _player.Until(Player.CloseWhatCame);
             signs.Add(ScreenSearch.Find("_isTavernSale", out _) != null);
             events.UnionWith(Data.Event.GetEventInfos(EventPopupType.Banner)!.Select(static info => info.MetaId));
