@@ -26,7 +26,7 @@ public sealed class TavernPluralResultPopup : Popup
     private const float CalmSeconds = 2;
 
     /// <summary>The log is as high as four lines, or one, so that it never begins in the middle of a line.</summary>
-    private const float LogHeight = 160, OneLineHeight = 70;
+    private const float LogHeight = 160, OneLineHeight = 80;
 
     /// <summary>How far the keeper stands behind the log: up to the knees behind one line, and below the cards of ten guests.</summary>
     private const float DepthBehindLog = 90, DepthBehindLine = 56;
