@@ -68,6 +68,12 @@ internal static class Program
             return 0;
         }
 
+        if (args is ["window", var way, var player])
+        {
+            CardBench.Take(way, player);
+            return 0;
+        }
+
         if (args is ["window" or "memory", var turn])
         {
             if (args[0] == "window") WindowBench.Take(turn);

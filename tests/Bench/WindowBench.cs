@@ -28,6 +28,7 @@ internal static class WindowBench
         Console.WriteLine($"{"",-50}{"old way",10}{"new way",10}");
         Compare("moving page, pictures a second", "moving", "SDL_FRAMEBUFFER_ACCELERATION", "1");
         Compare("still page, % of a core", "still", Still.PaintsAll, "1");
+        CardBench.Run();
         display?.Kill();
     }
 
@@ -48,7 +49,25 @@ internal static class WindowBench
         Report(Present(window, Seconds) / Seconds);
     }
 
-    public static void Report(double figure) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"={figure:0.0}"));
+    public static void Report(double figure, string what = "") => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"={figure:0.0} {what}"));
+
+    /// <summary>Runs a turn in a process of its own, and hears what it reports.</summary>
+    public static List<(string What, double Figure)> Hear(ProcessStartInfo start)
+    {
+        (start.RedirectStandardOutput, start.RedirectStandardError) = (true, true);
+        using var turn = Process.Start(start)!;
+
+        // What the machine's sound has to say is of no interest here.
+        turn.BeginErrorReadLine();
+        string said = turn.StandardOutput.ReadToEnd();
+        turn.WaitForExit();
+        if (turn.ExitCode != 0) throw new InvalidOperationException($"A turn broke off. It said: {said}");
+        return
+        [
+            .. said.Split('\n').Where(static line => line.StartsWith('=')).Select(static line => line[1..].Split(' ', 2))
+                .Select(static told => (told[1], double.Parse(told[0], CultureInfo.InvariantCulture))),
+        ];
+    }
 
     private static int Present(GameWindow window, double seconds)
     {
@@ -72,24 +91,18 @@ internal static class WindowBench
 
     private static double TakeTurn(string what, string variable, string? value)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(WindowBench).Assembly.Location, "window", what]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [typeof(WindowBench).Assembly.Location, "window", what]);
         start.Environment[variable] = value;
-        using var turn = Process.Start(start)!;
-
-        // What the machine's sound has to say is of no interest here.
-        turn.BeginErrorReadLine();
-        string[] lines = turn.StandardOutput.ReadToEnd().Split('\n');
-        return double.Parse(Array.FindLast(lines, static line => line.StartsWith('='))![1..], CultureInfo.InvariantCulture);
+        return Hear(start)[^1].Figure;
     }
 
     private static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(Turns / 2);
 
     private static Process? StartDisplay()
     {
-        if (Environment.GetEnvironmentVariable("DISPLAY") is not null) return null;
         try
         {
-            var display = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1000x1400x24"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+            var display = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1000x1400x24", "+extension", "GLX", "-noreset"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
             Environment.SetEnvironmentVariable("DISPLAY", ":" + display.StandardOutput.ReadLine());
             return display;
         }
