@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 using System.Numerics;
 using QvEngine.Drawing.Lettering;
+using QvEngine.Drawing.Memory;
 using QvValues;
 
 namespace QvEngine.Drawing;
@@ -183,9 +184,14 @@ public sealed partial class DrawList
         _layers.Count == 0 && MathF.Min(left, right) <= _visible.X && MathF.Max(left, right) >= _visible.MaxX
         && MathF.Min(bottom, top) <= _visible.Y && MathF.Max(bottom, top) >= _visible.MaxY;
 
-    /// <summary>Whether a pixel of the target shows less than two by two of the texture's: a card draws that from its full size, and all else from a smaller copy.</summary>
-    private bool IsFine(in Matrix3x2 world, Rect rect, Rect texels, Effect? effect) =>
-        effect is { HasSeams: true } || texels.Width * texels.Height < 4 * MathF.Abs(world.GetDeterminant() * rect.Width * rect.Height) * PixelsPerUnit * PixelsPerUnit;
+    /// <summary>Whether half of the texture would be too small for this. Drawing in memory takes its copies by the same rule.</summary>
+    private bool IsFine(in Matrix3x2 world, Rect rect, Rect texels, Effect? effect)
+    {
+        if (effect is { HasSeams: true }) return true;
+        float enough = TexturePixels.EnoughToHalve * PixelsPerUnit;
+        return MathF.Abs(texels.Width) < enough * MathF.Abs(rect.Width) * new Vector2(world.M11, world.M12).Length()
+            && MathF.Abs(texels.Height) < enough * MathF.Abs(rect.Height) * new Vector2(world.M21, world.M22).Length();
+    }
 
     private void DropAll()
     {

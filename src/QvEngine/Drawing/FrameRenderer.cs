@@ -11,6 +11,9 @@ namespace QvEngine.Drawing;
 /// <param name="gpu">The OpenGL context of the surfaces to draw on, or null for pictures in memory.</param>
 public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
 {
+    /// <summary>Nearly all pictures are painted with so many pixels for each unit.</summary>
+    private const float PaintedDensity = 2;
+
     private static readonly Rect WholeScreen = new(-Screen.Width / 2, -Screen.Height / 2, Screen.Width, Screen.Height);
 
     private readonly MemoryPainter _memory = new();
@@ -52,6 +55,7 @@ public sealed class FrameRenderer(GRContext? gpu = null) : IDisposable
         TextPages.BeginFrame();
         (_list, _lastList) = (_lastList ?? new DrawList(this), List);
         List.Begin(WholeScreen, new ScreenFit(width, height).Scale, new Vector2(width, height) / 2);
+        if (gpu is not null) TextureMemory.IsWindowFine = List.PixelsPerUnit * TexturePixels.EnoughToHalve > PaintedDensity;
         SceneDrawing.DrawAll(List);
         return !List.End(_lastList);
     }

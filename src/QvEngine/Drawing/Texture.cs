@@ -81,7 +81,7 @@ public sealed class Texture : IDisposable
     /// <summary>Whether smaller copies are made. Not for a picture that changes.</summary>
     internal bool HasSmallerCopies { get; init; } = true;
 
-    /// <summary>Whether it was or will be drawn so large that its half would look blurred: with less than two by two of its pixels for one of the target.</summary>
+    /// <summary>Whether it was or will be drawn so large that its half would look blurred.</summary>
     internal bool IsFine { get; set; }
 
     /// <summary>Rises when the picture shows something else.</summary>
@@ -111,7 +111,7 @@ public sealed class Texture : IDisposable
     /// Whether a card gets the picture in half its size, which takes a quarter of the memory: most are painted twice as fine as the usual window
     /// shows them. One that was drawn finer once stays whole, and so does one whose size cannot be halved.
     /// </summary>
-    private bool IsHalfEnough => _isPacked && TextureMemory.IsOnCard && !IsFine && (Width | Height) % 2 == 0;
+    private bool IsHalfEnough => _isPacked && TextureMemory.IsOnCard && !TextureMemory.IsWindowFine && !IsFine && (Width | Height) % 2 == 0;
 
     private bool CanBeRead => (_file is not null || _download is not null) && !_isBroken;
 
@@ -131,7 +131,7 @@ public sealed class Texture : IDisposable
     /// Notes that the picture is about to be drawn. If its pixels are not there, other threads begin to read them, and whoever paints waits
     /// for the rest: so all pictures of a new page are read at the same time. False: there are none.
     /// </summary>
-    /// <param name="isFine">Whether a pixel of the target shows less than two by two of its own.</param>
+    /// <param name="isFine">Whether half of it would be too small for this.</param>
     public bool Load(bool isFine = true)
     {
         IsFine |= isFine;

@@ -34,6 +34,9 @@ public static class TextureMemory
     /// <summary>Whether the window is drawn by a graphics card, which takes pictures only whole. In memory they are unpacked tile by tile, where they are drawn.</summary>
     internal static bool IsOnCard { get; set; }
 
+    /// <summary>Whether the window is so large that it shows nearly every picture finer than its half.</summary>
+    internal static bool IsWindowFine { get; set; }
+
     /// <summary>The number of the frame that is drawn. Updates that were not drawn count too, so that it tells how long ago something was seen.</summary>
     internal static int Frame { get; private set; }
 

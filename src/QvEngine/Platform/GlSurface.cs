@@ -10,10 +10,9 @@ namespace QvEngine.Platform;
 internal sealed unsafe class GlSurface : WindowSurface
 {
     /// <summary>
-    /// A card takes pictures only whole. Those of all pages that people use take 600 MB in a large window; with less, each change of page would read
-    /// some anew.
+    /// A card takes pictures only whole. Those of all pages that people use take 730 MB; with less, each change of page would read some anew.
     /// </summary>
-    private const long PictureBudget = 640 << 20;
+    private const long PictureBudget = 768 << 20;
 
     /// <summary>Skia would keep up to 256 MB of released pictures for others of exactly their size, of which there are hardly any.</summary>
     private const long SpareMemory = 128 << 20;

@@ -15,6 +15,9 @@ internal sealed unsafe class TexturePixels : IDisposable
     /// <summary>In doubt the larger copy is taken: one that has to be enlarged blurs faces and thin outlines.</summary>
     private const float Sharpening = 0.3f;
 
+    /// <summary>From so many of its pixels for one of the target on, a picture is drawn from a smaller copy.</summary>
+    public static readonly float EnoughToHalve = MathF.Pow(2, 0.5f + Sharpening);
+
     private readonly SKImage _image;
     private readonly PackedPicture? _packed;
     private readonly TextureLevel[] _levels = new TextureLevel[MaxLevels];
