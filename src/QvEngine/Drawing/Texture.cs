@@ -308,8 +308,9 @@ public sealed class Texture : IDisposable
         if (_image is null && CanBeRead) Read();
         if (_image is null) return Nothing.ImageFor(gpu);
 
-        // Smaller copies keep pictures smooth that are drawn at a fraction of their size.
-        _gpuImage = _image.ToTextureImage(gpu, mipmapped: true, budgeted: false);
+        // Smaller copies keep pictures smooth that are drawn at a fraction of their size. The card makes them, or the game would stand still meanwhile.
+        using var whole = _image.ToTextureImage(gpu, mipmapped: false, budgeted: true);
+        _gpuImage = whole?.ToTextureImage(gpu, mipmapped: true, budgeted: false);
         _gpu = gpu;
         if (_gpuImage is null) return _image;
 

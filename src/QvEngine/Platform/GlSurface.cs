@@ -14,8 +14,8 @@ internal sealed unsafe class GlSurface : WindowSurface
     /// </summary>
     private const long PictureBudget = 768 << 20;
 
-    /// <summary>Skia would keep up to 256 MB of released pictures for others of exactly their size, of which there are hardly any.</summary>
-    private const long SpareMemory = 128 << 20;
+    /// <summary>So long Skia keeps the memory of a released picture for another one of exactly its size. Only a film has such.</summary>
+    private const long SpareMilliseconds = 1000;
 
     private const uint Rgba8 = 0x8058;
     private const uint RendererName = 0x1F01;
@@ -34,7 +34,6 @@ internal sealed unsafe class GlSurface : WindowSurface
         Renderer = new FrameRenderer(context);
         TextureMemory.IsOnCard = true;
         TextureMemory.Budget = PictureBudget;
-        context.SetResourceCacheLimit(SpareMemory);
     }
 
     public override FrameRenderer Renderer { get; }
@@ -75,6 +74,7 @@ internal sealed unsafe class GlSurface : WindowSurface
     {
         _surface!.Flush();
         _context.Flush();
+        _context.PurgeUnusedResources(SpareMilliseconds);
         if (_context.IsAbandoned) return false;
         return SDL_GL_SwapWindow(_window);
     }
