@@ -13,7 +13,7 @@ public sealed class TextureMemoryTests : EngineTest
 
     public override void Dispose()
     {
-        TextureMemory.Budget = _usualBudget;
+        (TextureMemory.Budget, TextureMemory.IsOnCard) = (_usualBudget, false);
         TextureMemory.Reset();
         _renderer.Dispose();
         base.Dispose();
@@ -70,6 +70,21 @@ public sealed class TextureMemoryTests : EngineTest
         using (Snapshot.Take()) { }
         screen.Texture!.Release();
         Assert.True(isFree);
+    }
+
+    [Fact]
+    public void A_card_has_half_of_a_picture_until_it_is_drawn_finer()
+    {
+        using var bitmap = new SKBitmap(64, 64);
+        using var colors = bitmap.Encode(SKEncodedImageFormat.Jpeg, 90);
+        string file = Path.GetTempFileName();
+        File.WriteAllBytes(file, [.. PackedPicture.Head(64, 64, [(colors.ToArray(), [])]), .. colors.Span]);
+        TextureMemory.IsOnCard = true;
+        var texture = new Texture("painted", file);
+        texture.Load(isFine: false);
+        Assert.Equal(32 * 32 * 4, texture.Bytes);
+        Assert.True(SpinWait.SpinUntil(() => texture.Load() && texture.Bytes == 64 * 64 * 4, Patience.Long));
+        File.Delete(file);
     }
 
     [Fact]
