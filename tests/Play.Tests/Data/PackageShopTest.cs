@@ -8,6 +8,7 @@ using Game.Ui.Popups;
 using LocalServer.Inventory;
 using QvApiModels.Inventory.Private;
 using QvEngine.Input;
+using QvEngine.Platform;
 using static Tests.Shared.Play.Player;
 
 namespace Play.Tests.Data;
@@ -246,7 +247,12 @@ public sealed class PackageShopTest : IDisposable
     {
         var buying = shop.ReqBuyItem(package, null, null);
         _ = shop.ReqBuyItem(package, null, null);
-        if (storeKey != null) _game.Tap(storeKey);
+        if (storeKey != null)
+        {
+            _game.Tap(storeKey);
+            Assert.True(PictureHold.IsAnyOpen || popups.IsOpenPopup(PopupId.CommonMessageConfirm), "The page flashes between the store's question and the thanks.");
+        }
+
         _game.Until(() => buying.IsCompleted && popups.IsOpenPopup(PopupId.CommonMessageConfirm));
         popups.GetTopPopup()!.Close();
     }
