@@ -23,6 +23,7 @@ internal sealed unsafe class GlSurface : WindowSurface
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _gl;
     private readonly GRContext _context;
+    private readonly long _usualBudget = TextureMemory.Budget;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
 
@@ -83,6 +84,10 @@ internal sealed unsafe class GlSurface : WindowSurface
     {
         Renderer.Dispose();
         DropTarget();
+
+        // If no other card follows, pictures are read tile by tile from now on.
+        TextureMemory.Reset();
+        (TextureMemory.IsOnCard, TextureMemory.Budget) = (false, _usualBudget);
         _context.Dispose();
         SDL_GL_DestroyContext(_gl);
     }
