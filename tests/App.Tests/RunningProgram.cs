@@ -7,10 +7,13 @@ using Client = QvSdk.QvClient;
 namespace App.Tests;
 
 /// <summary>The program itself as a process, serving from a data folder of its own.</summary>
-/// <param name="programFile">From the checkout's root.</param>
-internal sealed class RunningProgram(string programFile = "src/App/bin/Release/net10.0/App.dll") : IDisposable
+/// <param name="programFile">From the checkout's root. Without it the one that was built with these tests.</param>
+internal sealed class RunningProgram(string? programFile = null) : IDisposable
 {
-    private readonly string _programFile = Path.Combine(ContentPackage.Folder, "..", "..", programFile);
+    /// <summary>In Debug or Release, as the tests.</summary>
+    public static readonly string Built = Path.Combine(AppContext.BaseDirectory.Replace("tests/App.Tests", "src/App", StringComparison.Ordinal), "App.dll");
+
+    private readonly string _programFile = programFile == null ? Built : Path.Combine(ContentPackage.Folder, "..", "..", programFile);
     private readonly List<string> _errors = [];
     private Process? _process;
 
