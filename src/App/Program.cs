@@ -166,7 +166,19 @@ internal static class Program
 
     private static void Print(LogLevel level, string line)
     {
-        if (_isQuiet && level == LogLevel.Info) ServiceLog.Write("game", line);
-        else (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
+        if (_isQuiet && level == LogLevel.Info)
+        {
+            ServiceLog.Write("game", line);
+            return;
+        }
+
+        try
+        {
+            (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // The terminal that the game was started from is closed. The game goes on without it.
+        }
     }
 }
