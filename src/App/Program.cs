@@ -50,6 +50,12 @@ internal static class Program
             return 1;
         }
 
+        if (!Directory.Exists(ContentPackage.Folder))
+        {
+            Console.Error.WriteLine(ContentPackage.Missing);
+            return 1;
+        }
+
         // What somebody only looks at shows what a new player sees, and leaves no trace.
         if (asked.IsForReal || asked.Data != null) PlayerFiles.Use(asked.Data ?? PlayerFiles.UsualFolder(Title));
         if (asked.Server) return ServerStart.RunAlone(asked);

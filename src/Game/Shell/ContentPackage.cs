@@ -8,11 +8,14 @@ namespace Game.Shell;
 /// <summary>Everything that the build made for the game to load: tables, art, layouts, sounds.</summary>
 public static class ContentPackage
 {
+    public static string Missing => "The content package is missing. Start the game with ./play, which builds it.";
+
     public static string Folder { get; } = Find();
 
     /// <summary>Lets the engine load from the package, and layouts name the game's classes.</summary>
     public static void Open()
     {
+        if (!Directory.Exists(Folder)) throw new DirectoryNotFoundException(Missing);
         Resources.Use(Folder);
         ResourceManager.Bundles = null;
         LayoutLibrary.Register(Assembly.GetExecutingAssembly());
@@ -36,7 +39,6 @@ public static class ContentPackage
             if (Directory.Exists(package)) return package;
         }
 
-        Log.Warning("The content package is missing. Start the game with ./play, which builds it.");
         return Path.Combine(AppContext.BaseDirectory, "package");
     }
 }
