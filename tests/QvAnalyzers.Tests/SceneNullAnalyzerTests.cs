@@ -7,7 +7,7 @@ namespace QvAnalyzers.Tests;
 public sealed class SceneNullAnalyzerTests
 {
     private const string Engine = """
-        namespace QvEngine { public class Component { public Component Parent => null; public T Get<T>() where T : class => null; } public class Image : Component { public bool IsOn; } }
+        namespace QvEngine { public class Component { public Component Parent => null; public Component Owner { get; internal set; } public T Get<T>() where T : class => null; } public class Image : Component { public bool IsOn; } }
         """;
 
     [Theory]
@@ -27,6 +27,7 @@ public sealed class SceneNullAnalyzerTests
     [InlineData("other switch { Image => true, _ => false }", false)]
     [InlineData("_image.Get<Image>() is { } found", false)]                     // what was just found is there
     [InlineData("_image.Parent is { } above", false)]
+    [InlineData("_image.Owner is { } owner", false)]                            // an editor sees the engine's own setters, too
     [InlineData("_image.ToString() is { } text", false)]
     public async Task Only_equality_sees_that_a_scene_object_is_gone(string test, bool isRefused)
     {
