@@ -309,8 +309,11 @@ public sealed class Texture : IDisposable
         if (_image is null) return Nothing.ImageFor(gpu);
 
         // Smaller copies keep pictures smooth that are drawn at a fraction of their size. The card makes them, or the game would stand still meanwhile.
-        using var whole = _image.ToTextureImage(gpu, mipmapped: false, budgeted: true);
+        var whole = _image.ToTextureImage(gpu, mipmapped: false, budgeted: true);
         _gpuImage = whole?.ToTextureImage(gpu, mipmapped: true, budgeted: false);
+
+        // A single pixel has none: there Skia answers with the very same picture.
+        if (!ReferenceEquals(whole, _gpuImage)) whole?.Dispose();
         _gpu = gpu;
         if (_gpuImage is null) return _image;
 

@@ -24,6 +24,10 @@ public class GraphicsCardTests : PictureTest
         text.Transform.AnchoredPosition = new(0, -400);
         text.Transform.Size = new(400, 60);
 
+        // Of a single pixel there are no smaller copies.
+        using var dot = SKImage.Create(new SKImageInfo(1, 1));
+        new GameObject("dot").Add<RawImage>().Texture = new Texture("dot", dot);
+
         using var gl = OffscreenGl.TryCreate();
         Assert.NotNull(gl);
         using var renderer = new FrameRenderer(gl.Context);
