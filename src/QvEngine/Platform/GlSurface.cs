@@ -14,6 +14,9 @@ internal sealed unsafe class GlSurface : WindowSurface
     /// </summary>
     private const long PictureBudget = 768 << 20;
 
+    /// <summary>The same for a large window, which shows nearly all pictures finer than their half: 1,260 MB.</summary>
+    private const long LargeWindowBudget = 1536 << 20;
+
     /// <summary>So long Skia keeps the memory of a released picture for another one of exactly its size. Only a film has such.</summary>
     private const long SpareMilliseconds = 1000;
 
@@ -67,6 +70,9 @@ internal sealed unsafe class GlSurface : WindowSurface
     {
         if (_surface != null && _target!.Width == width && _target.Height == height) return _surface;
         DropTarget();
+
+        // What was shown whole stays so, even if the window gets small again.
+        if (TextureMemory.IsWindowFine) TextureMemory.Budget = LargeWindowBudget;
         _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         return _surface = SKSurface.Create(_context, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
