@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using QvEngine.Drawing;
 using SDL;
@@ -20,6 +21,11 @@ internal sealed unsafe class GlSurface : WindowSurface
     /// <summary>So long Skia keeps the memory of a released picture for another one of exactly its size. Only a film has such.</summary>
     private const long SpareMilliseconds = 1000;
 
+    private const double LateSeconds = 0.5;
+
+    /// <summary>After so many pictures that did not wait for the display the game tries again whether it takes them.</summary>
+    private const int PicturesBetweenTries = 1200;
+
     private const uint Rgba8 = 0x8058;
     private const uint RendererName = 0x1F01;
 
@@ -29,6 +35,12 @@ internal sealed unsafe class GlSurface : WindowSurface
     private readonly long _usualBudget = TextureMemory.Budget;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
+
+    /// <summary>How many pictures are still shown without waiting for the display; 0 while it is waited for.</summary>
+    private int _unawaited;
+
+    /// <summary>Pictures in a row that the display did not take for long. A single one may have had much to draw.</summary>
+    private int _late;
 
     private GlSurface(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
     {
@@ -79,11 +91,14 @@ internal sealed unsafe class GlSurface : WindowSurface
 
     public override bool End()
     {
+        long begin = Stopwatch.GetTimestamp();
         _surface!.Flush();
         _context.Flush();
         _context.PurgeUnusedResources(SpareMilliseconds);
         if (_context.IsAbandoned) return false;
-        return SDL_GL_SwapWindow(_window);
+        bool isShown = SDL_GL_SwapWindow(_window);
+        FollowDisplay(Stopwatch.GetElapsedTime(begin).TotalSeconds);
+        return isShown;
     }
 
     public override void Dispose()
@@ -103,6 +118,25 @@ internal sealed unsafe class GlSurface : WindowSurface
         var read = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
         string name = read == null ? "" : Marshal.PtrToStringUTF8((nint)read(RendererName)) ?? "";
         return name.Contains("llvmpipe", StringComparison.Ordinal) || name.Contains("softpipe", StringComparison.Ordinal) || name.Contains("swrast", StringComparison.Ordinal);
+    }
+
+    /// <summary>
+    /// X takes pictures only once a second while the screen is off, some desktops also while the window is covered, and nobody tells of it. The game does
+    /// not wait for them then, or a repeated battle would take twelve times as long.
+    /// </summary>
+    /// <param name="seconds">So long the last picture took.</param>
+    private void FollowDisplay(double seconds)
+    {
+        if (_unawaited > 0)
+        {
+            if (--_unawaited == 0) SDL_GL_SetSwapInterval(1);
+            return;
+        }
+
+        _late = seconds < LateSeconds ? 0 : _late + 1;
+        if (_late < 2) return;
+        SDL_GL_SetSwapInterval(0);
+        (_unawaited, _late) = (PicturesBetweenTries, 1);
     }
 
     private void DropTarget()
