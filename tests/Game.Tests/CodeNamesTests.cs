@@ -27,7 +27,7 @@ public sealed partial class CodeNamesTests : PackageTest
     [Fact]
     public void Everything_that_the_code_names_is_there()
     {
-        var paths = LayoutLibrary.Paths.Concat(AudioClip.Paths).Concat(Resources.Folders.SelectMany(static folder => folder.Paths).Select(static path => path.Split('.')[0])).ToArray();
+        var paths = LayoutLibrary.Paths.Concat(AudioClip.Paths).Concat(Resources.Folders.SelectMany(static folder => folder.PathsIn()).Select(static path => path.Split('.')[0])).ToArray();
         string[] painted = [.. Sprites(), .. paths.Where(static path => path.StartsWith("picture/", StringComparison.Ordinal)).Select(static path => path[(path.LastIndexOf('/') + 1)..])];
         var known = painted.Concat(paths).Concat(paths.SelectMany(static path => path.Split('/'))).ToHashSet(StringComparer.OrdinalIgnoreCase);
         var families = painted.Where(static name => name.Contains('_', StringComparison.Ordinal)).Select(static name => name.Split('_')[0]).Append("BGM").ToHashSet(StringComparer.OrdinalIgnoreCase);
@@ -55,7 +55,7 @@ public sealed partial class CodeNamesTests : PackageTest
         Assert.True(missing.Length == 0, string.Join('\n', missing));
     }
 
-    private static IEnumerable<string> Sprites() => Resources.Folders.SelectMany(static folder => folder.Paths)
+    private static IEnumerable<string> Sprites() => Resources.Folders.SelectMany(static folder => folder.PathsIn())
         .Where(static path => path.StartsWith("atlas/", StringComparison.Ordinal) && path.EndsWith(".txt", StringComparison.Ordinal))
         .SelectMany(static path => QvEngine.Drawing.Sprites.Atlas(Path.GetFileNameWithoutExtension(path))!.Sprites).Select(static sprite => sprite.Name);
 

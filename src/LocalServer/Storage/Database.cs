@@ -164,6 +164,10 @@ internal sealed class Database : IDisposable
     {
         if (new FileInfo(file) is not { Exists: true, Length: > 0 } && copies.Any) throw new DamagedFileException($"The players' file {file} is gone or empty.");
         Privacy.Begin(file);
+
+        // SQLite looks at every page, in an order in which a hard disk that was just switched on would jump for each. This must end before it opens
+        // the file: whoever closes it gives up the locks of the whole program.
+        using (FileStream whole = File.OpenRead(file)) whole.CopyTo(Stream.Null);
         Database database = Connect(file);
         try
         {

@@ -157,8 +157,7 @@ public sealed class AudioClip
         var files = new Dictionary<string, string[]>(StringComparer.OrdinalIgnoreCase);
         foreach (var folder in Resources.Folders)
         {
-            foreach (string path in folder.Paths)
-                if (path.StartsWith(OwnPlaces, StringComparison.OrdinalIgnoreCase)) files.TryAdd(Path.ChangeExtension(path, null), [path]);
+            foreach (string path in folder.PathsIn(OwnPlaces)) files.TryAdd(Path.ChangeExtension(path, null), [path]);
             if (folder.Find(ListPath) is not { } list) continue;
             foreach (string line in File.ReadLines(list))
                 if (line.Split('\t') is [var path, _, ..] words) files.TryAdd(path, words[1..]);

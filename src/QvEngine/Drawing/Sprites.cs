@@ -42,9 +42,8 @@ public static class Sprites
         All[Sprite.White.Name] = Sprite.White;
         foreach (var folder in Resources.Folders)
         {
-            foreach (string path in folder.Paths.Order(StringComparer.Ordinal))
-                if (path.StartsWith("atlas/", StringComparison.OrdinalIgnoreCase) && path.EndsWith(".txt", StringComparison.OrdinalIgnoreCase))
-                    ReadAtlas(Path.GetFileNameWithoutExtension(path), folder.Find(path)!);
+            foreach (string path in folder.PathsIn("atlas/").Order(StringComparer.Ordinal))
+                if (path.EndsWith(".txt", StringComparison.OrdinalIgnoreCase)) ReadAtlas(Path.GetFileNameWithoutExtension(path), folder.Find(path)!);
             if (folder != Resources.Folders[^1]) ReadPictures(folder);
         }
     }
@@ -56,7 +55,7 @@ public static class Sprites
     private static void ReadPictures(ResourceFolder folder)
     {
         const string Pictures = "picture/";
-        foreach (string path in folder.Paths.Where(static path => path.StartsWith(Pictures, StringComparison.OrdinalIgnoreCase)))
+        foreach (string path in folder.PathsIn(Pictures))
         {
             string name = Path.ChangeExtension(path[Pictures.Length..], null);
             if (Resources.FindPicture(name) is not { } picture) continue;

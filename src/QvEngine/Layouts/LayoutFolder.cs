@@ -8,21 +8,17 @@ namespace QvEngine.Layouts;
 /// The layout files below some folders, found by path without regard to letter case or the kind of slash. What stands in several comes from
 /// the first. Any thread may read them.
 /// </summary>
-internal sealed class LayoutFolder
+internal sealed class LayoutFolder(params string[] roots)
 {
-    private readonly Dictionary<string, (string File, string Name)> _files = new(StringComparer.OrdinalIgnoreCase);
+    private const string Ending = ".xml";
+    private readonly ResourceFolder[] _folders = Array.ConvertAll(roots, static root => new ResourceFolder(root));
     private readonly ConcurrentDictionary<string, LayoutElement> _read = new(StringComparer.OrdinalIgnoreCase);
 
-    public LayoutFolder(params string[] roots)
-    {
-        foreach (string root in roots.Where(Directory.Exists))
-            foreach (string file in Directory.EnumerateFiles(root, "*.xml", SearchOption.AllDirectories))
-                if (Path.GetRelativePath(root, file) is var name) _files.TryAdd(Path.ChangeExtension(name, null).Replace('\\', '/'), (file, name));
-    }
+    public IEnumerable<string> Paths => _folders.SelectMany(static folder => folder.PathsIn())
+        .Where(static path => path.EndsWith(Ending, StringComparison.OrdinalIgnoreCase)).Select(static path => path[..^Ending.Length])
+        .Distinct(StringComparer.OrdinalIgnoreCase).Order(StringComparer.Ordinal);
 
-    public IEnumerable<string> Paths => _files.Keys.Order(StringComparer.Ordinal);
-
-    public bool Has(string path) => _files.ContainsKey(path.Replace('\\', '/'));
+    public bool Has(string path) => Find(path) != null;
 
     /// <summary>Reads a layout that stands in no file.</summary>
     public static LayoutElement Parse(string xml) => LayoutElement.Read(XDocument.Parse(xml, LoadOptions.SetLineInfo).Root!, "text");
@@ -32,8 +28,7 @@ internal sealed class LayoutFolder
     {
         path = path.Replace('\\', '/');
         if (_read.TryGetValue(path, out var known)) return known;
-        if (!_files.TryGetValue(path, out var found)) return null;
-        var (file, name) = found;
+        if (Find(path) is not var (file, name)) return null;
         try
         {
             return _read[path] = LayoutElement.Read(XDocument.Load(file, LoadOptions.SetLineInfo).Root!, name);
@@ -46,5 +41,12 @@ internal sealed class LayoutFolder
         {
             throw new LayoutException(name, 0, error.Message);
         }
+    }
+
+    private (string File, string Name)? Find(string path)
+    {
+        foreach (var folder in _folders)
+            if (folder.Find(path + Ending) is { } file) return (file, Path.GetRelativePath(folder.Root, file));
+        return null;
     }
 }

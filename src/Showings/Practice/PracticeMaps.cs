@@ -17,8 +17,7 @@ public static class PracticeMaps
     /// <summary>Those made for practice come first.</summary>
     public static List<string> Names() =>
     [
-        .. QvEngine.Resources.Folders.SelectMany(static folder => folder.Paths)
-            .Where(static path => path.StartsWith(Folder, StringComparison.Ordinal))
+        .. QvEngine.Resources.Folders.SelectMany(static folder => folder.PathsIn(Folder))
             .Select(static path => Path.GetFileNameWithoutExtension(path))
             .OrderBy(static name => !name.StartsWith(First, StringComparison.Ordinal))
             .ThenBy(static name => name, StringComparer.Ordinal),

@@ -56,9 +56,10 @@ public sealed class ResourceTests : PictureTest, IDisposable
         for (int i = 0; i < 3; i++)
         {
             Assert.Null(Sprites.Find("nothing"));
+            Assert.Null(Sprites.Find(""));
             Assert.Null(Resources.ReadText("no/such.txt"));
         }
 
-        Assert.Equal(3, Warnings.Count);
+        Assert.Equal(4, Warnings.Count);
     }
 }
