@@ -49,7 +49,13 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
     public void Forget() => _sprites.Clear();
 
     /// <summary>Loads what is seen next, so that it stands when its screen does. A host that takes long holds up nobody: then the pictures come later.</summary>
-    public Task ReadAhead(IEnumerable<string?> names) => Task.WhenAny(Task.WhenAll(names.Select(Load)), Task.Delay(MostMillisecondsToWait));
+    public Task ReadAhead(IEnumerable<string?> names) => Task.WhenAny(Task.WhenAll(names.Select(ReadPixels)), Task.Delay(MostMillisecondsToWait));
+
+    /// <summary>Has those at hand that may be seen later.</summary>
+    public void Fetch(IEnumerable<string?> names)
+    {
+        foreach (string? name in names) _ = Load(name);
+    }
 
     /// <summary>Null without a name, or when the picture cannot be had. Nobody is told: the screen works without it.</summary>
     public async Task<Sprite?> Load(string? name)
@@ -62,6 +68,12 @@ internal sealed class DownloadedPictures(Func<string> getFolder, bool isKept)
         bool isFirst = _running.Remove(address);
         if (sprite is null && isFirst) Log.Warning($"Failed Load Image. Path : {address}");
         return Keep(name, sprite);
+    }
+
+    /// <summary>A picture that was seen before may have made room for others since.</summary>
+    private async Task ReadPixels(string? name)
+    {
+        if (await Load(name) is { } sprite) await sprite.Texture.LoadAsync();
     }
 
     private static string Language => Util.ConvertLanguage(GameService.Instance.GetLocalizeType()).LowerName();

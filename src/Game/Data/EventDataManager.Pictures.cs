@@ -13,5 +13,8 @@ public sealed partial class EventDataManager
     /// <inheritdoc cref="DownloadedPictures.ReadAhead"/>
     public Task ReadPictures(IEnumerable<string?> names) => _pictures.ReadAhead(names);
 
+    /// <inheritdoc cref="DownloadedPictures.Fetch"/>
+    public void FetchPictures(IEnumerable<string?> names) => _pictures.Fetch(names);
+
     public Task<Sprite?> SetBgSpriteAsync(string? resName) => _pictures.Load(resName);
 }

@@ -71,6 +71,9 @@ public sealed partial class PackageshopDataManager : FeatureData
     /// <inheritdoc cref="DownloadedPictures.ReadAhead"/>
     public Task ReadPictures(IEnumerable<string> names) => _pictures.ReadAhead(names);
 
+    /// <inheritdoc cref="DownloadedPictures.Fetch"/>
+    public void FetchPictures(IEnumerable<string> names) => _pictures.Fetch(names);
+
     public void RequestPackageInfo() => _ = RequestPackageInfoAsync();
 
     /// <summary>Sorts the packages into the pages of the shop and marks what is new.</summary>

@@ -7,6 +7,9 @@ namespace QvEngine.Drawing;
 /// <summary>What is seen of the things to draw: rectangles that cut them, and layers that are cut by a shape.</summary>
 public sealed partial class DrawList
 {
+    /// <summary>What reaches less far into the clip does so by rounding, like the page beside the shown one. The frame would wait for its pictures.</summary>
+    private const float LeastSeen = 0.01f;
+
     private readonly Stack<Rect> _clips = new();
     private readonly Stack<(int Begin, float GroupAlpha)> _layers = new();
     private Rect _clip;
@@ -66,7 +69,7 @@ public sealed partial class DrawList
     {
         bool isMirrored = from > to;
         if (isMirrored) (from, to, texelFrom, texelTo) = (to, from, texelTo, texelFrom);
-        if (from >= max || to <= min || !(from < to)) return false;
+        if (from >= max - LeastSeen || to <= min + LeastSeen || !(from < to)) return false;
         float perUnit = (texelTo - texelFrom) / (to - from);
         if (from < min) (texelFrom, from) = (texelFrom + ((min - from) * perUnit), min);
         if (to > max) (texelTo, to) = (texelTo - ((to - max) * perUnit), max);

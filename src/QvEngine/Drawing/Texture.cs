@@ -122,9 +122,16 @@ public sealed class Texture : IDisposable
     public static Texture? FromBytes(string name, ReadOnlySpan<byte> bytes)
     {
         var data = SKData.CreateCopy(bytes);
-        if (PictureReader.Read(data) is { } image) return new Texture(name, data, image);
-        data.Dispose();
-        return null;
+        if (PictureReader.Read(data) is not { } image)
+        {
+            data.Dispose();
+            return null;
+        }
+
+        // Nobody may ever look at it: until then it is the first to make room.
+        var picture = new Texture(name, data, image) { _isWatched = true };
+        TextureMemory.Watch(picture);
+        return picture;
     }
 
     /// <summary>

@@ -16,8 +16,10 @@ public static class TextureMemory
     private static int _lastFrame;
     private static int _nextCheck;
 
-    /// <summary>How many bytes the pictures may take.</summary>
-    public static long Budget { get; set; } = 256 << 20;
+    /// <summary>
+    /// How many bytes the pictures may take. In memory, those of all pages that people use take 440 MB; with less, each change of page would read some anew.
+    /// </summary>
+    public static long Budget { get; set; } = 512 << 20;
 
     /// <summary>How many bytes they take.</summary>
     public static long Used

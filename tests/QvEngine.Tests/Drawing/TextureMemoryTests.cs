@@ -61,6 +61,21 @@ public sealed class TextureMemoryTests : EngineTest
     }
 
     [Fact]
+    public void A_download_that_nobody_has_seen_makes_room_before_one_that_was_seen()
+    {
+        TextureMemory.Budget = 2 * 64 * 64 * 4;
+        var left = Show(Download(1));
+        Draw(1);
+        left.GameObject.SetActive(false);
+        Draw(121);
+        var unseen = Download(2);
+        Show(Download(3));
+        Draw(30);
+        Assert.Equal(0, unseen.Bytes);
+        Assert.NotEqual(0, left.Texture!.Bytes);
+    }
+
+    [Fact]
     public void A_released_picture_gives_its_memory_back_at_once()
     {
         bool isFree = false;

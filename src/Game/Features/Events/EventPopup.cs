@@ -154,7 +154,7 @@ public sealed class EventPopup : Popup<EventContent>
         if (index < _eventListViews.Count - 1) _eventListViews[index + 1].UpdateView();
 
         // The tabs lead farther, to pages that are made at the tap: these find at least their pictures.
-        _ = DataManager.Event.ReadPictures(_eventListViews.DistinctBy(static view => view.Info.MetaData!.EventCategory).Concat(_tabs).Select(static view => view.Info.Picture));
+        DataManager.Event.FetchPictures(_eventListViews.DistinctBy(static view => view.Info.MetaData!.EventCategory).Concat(_tabs).Select(static view => view.Info.Picture));
     }
 
     private void ShowTabs(EventListView shown)

@@ -39,9 +39,9 @@ public sealed partial class PackageshopMainContent : ContentBase, IPackageSeller
         // The popup is made while the server looks what it sells.
         _ = PopupManager.Prepare(PopupId.PackageshopMain);
         SetShelves();
-        var seenFirst = Shelves.DistinctBy(static shelf => shelf.Tab).Append(ShelfOf(tableId)).OfType<PackageShelf>();
-        var pictures = DataManager.Packageshop.ReadPictures(seenFirst.SelectMany(static shelf => shelf.Pictures));
-        var page = (ShelfOf(tableId) ?? Shelves.FirstOrDefault())?.ReadPageAsync();
+        var first = ShelfOf(tableId) ?? Shelves.FirstOrDefault();
+        var pictures = DataManager.Packageshop.ReadPictures(first?.Pictures ?? []);
+        var page = first?.ReadPageAsync();
         if (await asking is not { } list) return;
         await today;
         DataManager.Packageshop.SetDisplayStand(list);

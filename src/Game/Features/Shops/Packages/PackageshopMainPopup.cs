@@ -82,7 +82,7 @@ public sealed class PackageshopMainPopup : Popup<PackageshopMainContent>
         else if (way > 1) _pages.Arrange(shelf.Index);
         ViewOf(shelf.Index)!.UpdateView(moveTableId);
         CallLater(0, () => _ = MakeNeighbours());
-        _ = Packages.ReadPictures(shelves.SelectMany(static other => other.Pictures));
+        Packages.FetchPictures(_content.Shelves.DistinctBy(static other => other.Tab).Concat(shelves).SelectMany(static other => other.Pictures));
         Packages.SetPackagesSeen(shelf.Packages.ConvertAll(static package => package.Id));
         UpdateBadges();
     }
