@@ -140,6 +140,7 @@ build_content() {
 begin_content() {
     echo "$PWD $sdk" >build/content.new
     say "Building the content ..."
+    [[ $(pgrep -fa App.dll 2>/dev/null) != *"$PWD/build/game/App.dll"* ]] || say "The game is open. Start it again to see what is new."
     # Painters take and leave memory for large pictures all the time. To keep it saves a tenth of their work.
     MALLOC_MMAP_THRESHOLD_=33554432 MALLOC_TRIM_THRESHOLD_=4000000000 dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2 &
     painting=$!

@@ -48,27 +48,19 @@ internal sealed unsafe class PackedPicture
         return [.. MemoryMarshal.AsBytes<int>(head)];
     }
 
-    /// <summary>The size of the picture in a file, if that is a packed one.</summary>
-    public static bool TryReadSize(string file, out int width, out int height)
+    /// <summary>The size of the picture that begins so, if that is a packed one.</summary>
+    public static bool TryReadSize(ReadOnlySpan<byte> head, out int width, out int height)
     {
         (width, height) = (0, 0);
-        Span<byte> head = stackalloc byte[HeadLength];
-        try
-        {
-            using var handle = File.OpenHandle(file);
-            return RandomAccess.Read(handle, head, 0) == HeadLength && TryReadSize(head, out width, out height);
-        }
-        catch (IOException)
-        {
-            return false;
-        }
+        if (head.Length < HeadLength || MemoryMarshal.Cast<byte, int>(head[..HeadLength]) is not [Mark, var wide, var high]) return false;
+        (width, height) = (wide, high);
+        return width is > 0 and <= ushort.MaxValue && height is > 0 and <= ushort.MaxValue;
     }
 
-    /// <summary>Whether the picture in a file has no hole and no soft edge.</summary>
-    public static bool IsOpaque(string file)
+    /// <summary>Whether the picture has no hole and no soft edge.</summary>
+    public static bool IsOpaque(SKData data)
     {
-        using var data = SKData.Create(file);
-        if (data is null || Open(data) is not { } picture) return false;
+        if (Open(data) is not { } picture) return false;
         for (int i = 0; i < picture._starts.Length; i++)
             if (picture.Lengths(i) is (0, _) or (_, > 0)) return false;
         return true;
@@ -163,14 +155,6 @@ internal sealed unsafe class PackedPicture
 
         ArrayPool<uint>.Shared.Return(larger);
         return isRead;
-    }
-
-    private static bool TryReadSize(ReadOnlySpan<byte> head, out int width, out int height)
-    {
-        (width, height) = (0, 0);
-        if (head.Length < HeadLength || MemoryMarshal.Cast<byte, int>(head) is not [Mark, var wide, var high, ..]) return false;
-        (width, height) = (wide, high);
-        return width is > 0 and <= ushort.MaxValue && height is > 0 and <= ushort.MaxValue;
     }
 
     private static void CutOut(byte* from, int length, int width, int height, in TextureLevel tile, int level)

@@ -10,12 +10,6 @@ namespace QvEngine.Drawing;
 internal static unsafe class PictureReader
 {
     /// <param name="level">How many times a packed picture is halved.</param>
-    public static SKImage? Read(string file, int level)
-    {
-        using var data = SKData.Create(file);
-        return Read(data, level);
-    }
-
     public static SKImage? Read(SKData? data, int level = 0)
     {
         if (data is null) return null;

@@ -12,7 +12,9 @@ public sealed class Texture : IDisposable
 {
     private readonly TexturePaints _paints = new();
     private readonly string? _file;
-    private readonly SKData? _download;
+
+    /// <summary>What the file or the download holds. It stays at hand when an update puts another file in its place while the game is open.</summary>
+    private readonly SKData? _data;
     private SKImage? _image;
     private Task<SKImage?>? _reading;
     private Task<SKImage?>? _finer;
@@ -38,18 +40,20 @@ public sealed class Texture : IDisposable
     {
         Name = name;
         _file = file;
-        if (PackedPicture.TryReadSize(file, out int width, out int height))
+        _data = SKData.Create(file);
+        if (_data is null) return;
+        if (PackedPicture.TryReadSize(_data.AsSpan(), out int width, out int height))
         {
             (Width, Height, _isPacked) = (width, height, true);
             return;
         }
 
-        using var codec = SKCodec.Create(file);
+        using var codec = SKCodec.Create(_data);
         if (codec is not null) (Width, Height) = (codec.Info.Width, codec.Info.Height);
     }
 
     private Texture(string name, SKData download, SKImage image)
-        : this(name, image) => _download = download;
+        : this(name, image) => _data = download;
 
     internal static Texture White { get; } = Make("white", SKColors.White);
 
@@ -76,7 +80,7 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>Whether nothing shows through any part of it.</summary>
-    internal bool IsOpaque => _isOpaque ??= _isPacked ? PackedPicture.IsOpaque(_file!) : _image is { AlphaType: SKAlphaType.Opaque };
+    internal bool IsOpaque => _isOpaque ??= _isPacked ? PackedPicture.IsOpaque(_data!) : _image is { AlphaType: SKAlphaType.Opaque };
 
     /// <summary>Whether smaller copies are made. Not for a picture that changes.</summary>
     internal bool HasSmallerCopies { get; init; } = true;
@@ -113,7 +117,7 @@ public sealed class Texture : IDisposable
     /// </summary>
     private bool IsHalfEnough => _isPacked && TextureMemory.IsOnCard && !TextureMemory.IsWindowFine && !IsFine && (Width | Height) % 2 == 0;
 
-    private bool CanBeRead => (_file is not null || _download is not null) && !_isBroken;
+    private bool CanBeRead => (_file is not null || _data is not null) && !_isBroken;
 
     /// <summary>
     /// The picture in the bytes of a PNG or JPEG file, such as a download. Null when they are none. May be called on any thread. Nobody
@@ -254,7 +258,7 @@ public sealed class Texture : IDisposable
 
     private void OpenTiles()
     {
-        if (SKData.Create(_file) is not { } data || PackedPicture.Open(data) is not { } packed) return;
+        if (PackedPicture.Open(_data!) is not { } packed) return;
         _pixels = new TexturePixels(packed);
         _image = _pixels.Image;
     }
@@ -270,7 +274,7 @@ public sealed class Texture : IDisposable
     /// <summary>Reads the whole picture. Its half is shown until then, so that the game does not stand still.</summary>
     private void TakeFiner(bool waits)
     {
-        _finer ??= Task.Run(() => PictureReader.Read(_file!, 0));
+        _finer ??= Task.Run(() => PictureReader.Read(_data));
         if (!waits && !_finer.IsCompleted) return;
         var whole = _finer;
         _finer = null;
@@ -285,7 +289,7 @@ public sealed class Texture : IDisposable
         return Task.Run(Decode);
     }
 
-    private SKImage? Decode() => _file is null ? PictureReader.Read(_download) : PictureReader.Read(_file, _isHalved ? 1 : 0);
+    private SKImage? Decode() => PictureReader.Read(_data, _isHalved ? 1 : 0);
 
     private void Read()
     {

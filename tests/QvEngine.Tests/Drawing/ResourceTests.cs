@@ -40,6 +40,9 @@ public sealed class ResourceTests : PictureTest, IDisposable
 
         // Only the right upper quarter is painted.
         Assert.Equal("4A2A5E 00FF00 4A2A5E", Look((-4, 4), (4, 4), (4, -4)));
+
+        // An update takes the file away while the game is open.
+        File.Delete($"{_folder}/atlas/toys_1.png");
         Sprites.Atlas("toys")!.Release();
         Assert.Equal("00FF00", Look((4, 4)));
         Assert.Equal(new(16, 16), Sprites.Find("story\\wood")!.Size);
