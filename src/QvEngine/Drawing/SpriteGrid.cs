@@ -10,7 +10,7 @@ internal static class SpriteGrid
     private const int MaxTiles = 64;
 
     /// <summary>Beyond it a squeezed middle is drawn in slices of this many units.</summary>
-    private const float MostSqueezed = 1.5f;
+    private const float MostSqueezed = 1.1f;
     private const float SliceLength = 2;
 
     /// <param name="pixelsPerUnit">The sprite's own, or more for thinner edges.</param>

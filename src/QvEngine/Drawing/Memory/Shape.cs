@@ -61,6 +61,9 @@ internal struct Shape
         {
             Vector2 a = corners[i], b = corners[(i + 1) % corners.Length];
             if (MathF.Abs(a.Y - b.Y) < 1e-4f) continue;
+
+            // The shape beyond this edge has it the other way round. Both must round it alike, or a pixel on it belongs to neither or to both.
+            if (a.Y > b.Y) (a, b) = (b, a);
             float slope = (b.X - a.X) / (b.Y - a.Y);
             float start = a.X - (slope * a.Y);
             bool isLeft = (slope * middle.Y) + start < middle.X;
