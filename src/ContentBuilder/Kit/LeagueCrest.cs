@@ -11,7 +11,7 @@ internal static class LeagueCrest
     private const string Shield = "M0,-38 C13,-31 26,-29 37,-30 C40,12 24,37 0,50 C-24,37 -40,12 -37,-30 C-26,-29 -13,-31 0,-38Z";
 
     public static IEnumerable<Picture> All => Emblems.Leagues.Select(static (league, step) =>
-        new Picture($"league_emblem_{league.Name}", 400, 380, c => c.At(200, 196, 3, () => Draw(c, league.Tone, step))) { IsCutOut = true });
+        new Picture($"league_emblem_{league.Name}", 400, 380, c => c.At(200, 200, 3, () => Draw(c, league.Tone, step))) { IsCutOut = true });
 
     private static void Draw(SKCanvas c, Tone t, int step)
     {
