@@ -9,10 +9,17 @@ namespace QvEngine.Input;
 /// </summary>
 public static class InputFeed
 {
+    /// <summary>More touches than anybody makes while the game stands still for a moment.</summary>
+    private const int MostTouches = 10;
+
     private static List<InputEvent> _waiting = [];
     private static List<InputEvent> _taken = [];
 
-    public static void TouchDown(int id, Vector2 position) => _waiting.Add(new InputEvent(InputKind.TouchDown, id, position));
+    public static void TouchDown(int id, Vector2 position)
+    {
+        // What a program clicks faster than frames come would else go on long after it was stopped.
+        if (_waiting.Count(static waiting => waiting.Kind == InputKind.TouchDown) < MostTouches) _waiting.Add(new InputEvent(InputKind.TouchDown, id, position));
+    }
 
     public static void TouchMove(int id, Vector2 position)
     {

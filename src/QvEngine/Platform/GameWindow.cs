@@ -39,6 +39,9 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
 
+        // SDL reports a pen as a mouse and as a finger. Where two thumbs play, each tap would count twice.
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
+
         // A text field shows itself what is being composed in it; the system shows what it offers.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
 

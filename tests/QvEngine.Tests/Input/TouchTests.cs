@@ -55,6 +55,22 @@ public class TouchTests : EngineTest
     }
 
     [Fact]
+    public void A_program_that_clicks_too_fast_is_soon_done()
+    {
+        Area("button", 100, 100).Add<Witness>();
+        for (int tap = 0; tap < 1000; tap++)
+        {
+            InputFeed.TouchDown(0, Vector2.Zero);
+            InputFeed.TouchUp(0, Vector2.Zero);
+        }
+
+        Step(20);
+        Take();
+        Step(1);
+        Assert.Empty(Take());
+    }
+
+    [Fact]
     public void Nothing_is_clicked_beside_the_screen_or_below_what_came_over_the_finger()
     {
         Area("button", 2000, 100).Add<Witness>();

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.IO.Compression;
 using System.Numerics;
 using QvEngine.Drawing;
@@ -13,7 +14,8 @@ public sealed class SkeletonData
     /// <summary>The package has the files a quarter as large.</summary>
     internal const string PackedEnding = ".gz";
 
-    private static readonly Dictionary<string, SkeletonData?> Loaded = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>A figure that is read on another thread may need the rig of a second one.</summary>
+    private static readonly ConcurrentDictionary<string, SkeletonData?> Loaded = new(StringComparer.OrdinalIgnoreCase);
 
     private readonly Matrix3x2[] _fromRest;
     private readonly Matrix3x2[] _localRest;
