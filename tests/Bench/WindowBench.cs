@@ -102,7 +102,7 @@ internal static class WindowBench
     {
         try
         {
-            var display = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1000x1400x24", "+extension", "GLX", "-noreset"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+            var display = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "3840x2160x24", "+extension", "GLX", "-noreset"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
             Environment.SetEnvironmentVariable("DISPLAY", ":" + display.StandardOutput.ReadLine());
             return display;
         }
