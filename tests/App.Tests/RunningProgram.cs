@@ -11,7 +11,9 @@ namespace App.Tests;
 internal sealed class RunningProgram(string? programFile = null) : IDisposable
 {
     /// <summary>In Debug or Release, as the tests.</summary>
-    public static readonly string Built = Path.Combine(AppContext.BaseDirectory.Replace("tests/App.Tests", "src/App", StringComparison.Ordinal), "App.dll");
+    public static string Built => Directory.Exists(ContentPackage.Folder)
+        ? Path.Combine(AppContext.BaseDirectory.Replace("tests/App.Tests", "src/App", StringComparison.Ordinal), "App.dll")
+        : throw new DirectoryNotFoundException(ContentPackage.Missing);
 
     private readonly string _programFile = programFile == null ? Built : Path.Combine(ContentPackage.Folder, "..", "..", programFile);
     private readonly List<string> _errors = [];
