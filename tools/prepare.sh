@@ -2,7 +2,8 @@
 set -euo pipefail
 cd -P "$(dirname "${BASH_SOURCE[0]}")/.."
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
-# The user of a container often has no home, where dotnet would keep its packages.
+# The user of a container often has no home, where dotnet would keep its packages. Where not even HOME is set it fetches none.
+export HOME=~
 [ -w ~ ] || [ -w ~/.dotnet ] || export DOTNET_CLI_HOME="${DOTNET_CLI_HOME:-$PWD/build}"
 
 # ffmpeg brings the library for sound, whose own package has another name in newer releases. The plugin brings libdecor and draws the
