@@ -34,7 +34,8 @@ is_ready() {
 }
 
 # Names, sizes and dates of all that the game is made from, as one number. Where the folder lies and whom it belongs to does not matter.
-all_sources() { find "${settings[@]}" src content \( -name bin -o -name obj \) -prune -o -type f -printf '%p %s %T@\n' | cksum; }
+# A copy lists its files in another order.
+all_sources() { find "${settings[@]}" src content \( -name bin -o -name obj \) -prune -o -type f -printf '%p %s %T@\n' | LC_ALL=C sort | cksum; }
 
 # One at a time: two builds would write the same files. What they start does not inherit the lock, or a compiler that stays would keep it.
 alone() {
