@@ -20,10 +20,25 @@ public sealed class LayoutWatch : IDisposable
         _files.Created += Note;
         _files.Deleted += Note;
         _files.Renamed += Note;
-        _files.EnableRaisingEvents = true;
+        _files.Error += Warn;
+        try
+        {
+            _files.EnableRaisingEvents = true;
+        }
+        catch (IOException failure)
+        {
+            Warn(this, new ErrorEventArgs(failure));
+        }
     }
 
     public void Dispose() => _files.Dispose();
+
+    // Editors often use up what the system lets a user watch. It is missing for each folder, and said once.
+    private void Warn(object sender, ErrorEventArgs fault)
+    {
+        _files.Error -= Warn;
+        Log.Warning($"Saved layouts may go unseen: {fault.GetException().Message}");
+    }
 
     // Editors save a file in several steps: one opening a frame is enough.
     private void Note(object sender, FileSystemEventArgs change)
