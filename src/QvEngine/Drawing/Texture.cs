@@ -133,8 +133,8 @@ public sealed class Texture : IDisposable
         }
 
         // Nobody may ever look at it: until then it is the first to make room.
-        var picture = new Texture(name, data, image) { _isWatched = true };
-        TextureMemory.Watch(picture);
+        var picture = new Texture(name, data, image);
+        picture.Watch();
         return picture;
     }
 
@@ -266,6 +266,11 @@ public sealed class Texture : IDisposable
     private void NoteUse()
     {
         LastFrame = TextureMemory.Frame;
+        Watch();
+    }
+
+    private void Watch()
+    {
         if (_isWatched || !CanBeRead) return;
         _isWatched = true;
         TextureMemory.Watch(this);

@@ -18,7 +18,7 @@ public static class TextureMemory
 
     /// <summary>
     /// How many bytes the pictures may take. In memory, those of all pages that people use take 440 MB; with less, each change of page would read some anew.
-    /// It never gets more than a quarter of the computer's memory, where many graphics cards keep their pictures too.
+    /// Whoever sets it gets at most a quarter of the computer's memory, where many graphics cards keep their pictures too.
     /// </summary>
     public static long Budget { get; set => field = Math.Min(value, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 4); } = 512 << 20;
 

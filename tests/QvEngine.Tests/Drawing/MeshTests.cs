@@ -33,6 +33,6 @@ public sealed class MeshTests : PictureTest
         public Vector2[] Corners { get; set; } = [];
 
         protected internal override void Draw(DrawList list) => list.Mesh(
-            Quarters, [.. Corners.Select(corner => new Vertex(corner, new Vector2(16), Color))], [.. Enumerable.Range(1, Corners.Length - 2).SelectMany(static i => new[] { 0, i, i + 1 }).Select(static i => (ushort)i)]);
+            Quarters, [.. Corners.Select(corner => new Vertex(corner, new Vector2(16), Color))], [.. Enumerable.Range(1, Corners.Length - 2).SelectMany(static i => (ushort[])[0, (ushort)i, (ushort)(i + 1)])]);
     }
 }

@@ -36,11 +36,7 @@ public class TouchTests : EngineTest
     public void A_touch_after_the_end_of_another_waits_for_the_next_frame()
     {
         Area("button", 100, 100).Add<Witness>();
-        for (int tap = 0; tap < 3; tap++)
-        {
-            InputFeed.TouchDown(0, Vector2.Zero);
-            InputFeed.TouchUp(0, Vector2.Zero);
-        }
+        TapWithinAFrame(3);
 
         // What is reported meanwhile comes after what waits.
         for (int frame = 0; frame < 3; frame++)
@@ -58,12 +54,7 @@ public class TouchTests : EngineTest
     public void A_program_that_clicks_too_fast_is_soon_done()
     {
         Area("button", 100, 100).Add<Witness>();
-        for (int tap = 0; tap < 1000; tap++)
-        {
-            InputFeed.TouchDown(0, Vector2.Zero);
-            InputFeed.TouchUp(0, Vector2.Zero);
-        }
-
+        TapWithinAFrame(1000);
         Step(20);
         Take();
         Step(1);
@@ -281,6 +272,15 @@ public class TouchTests : EngineTest
         if (order != 0) area.Add<Canvas>().SortingOrder = order;
         area.Add<Witness>();
         return area;
+    }
+
+    private static void TapWithinAFrame(int times)
+    {
+        for (int tap = 0; tap < times; tap++)
+        {
+            InputFeed.TouchDown(0, Vector2.Zero);
+            InputFeed.TouchUp(0, Vector2.Zero);
+        }
     }
 
     private static List<string> Take()
