@@ -7,7 +7,7 @@ namespace LocalServer.Storage;
 /// <summary>The SQLite file. All SQL of the server stands here and in <see cref="Migrations"/>. One caller at a time.</summary>
 internal sealed class Database : IDisposable
 {
-    /// <summary>A commit survives the death of the program; a power cut may cost the last ones, but never half of one.</summary>
+    /// <summary>A commit survives the death of the program; a power cut may cost those of the last second (see <see cref="FlushSoon"/>), but never half of one.</summary>
     private const string Quick = "PRAGMA synchronous = NORMAL";
 
     /// <summary>A commit, and all before it, is on the disk when it returns.</summary>
@@ -15,6 +15,7 @@ internal sealed class Database : IDisposable
 
     private readonly SqliteConnection _connection;
     private readonly Dictionary<string, SqliteCommand> _prepared = [];
+    private bool _isFlushDue;
 
     private Database(SqliteConnection connection) => _connection = connection;
 
@@ -140,6 +141,9 @@ internal sealed class Database : IDisposable
         if (!changes.MustBeOnDisk)
         {
             InTransaction(() => Store(changes));
+            if (Interlocked.Exchange(ref _isFlushDue, true)) return;
+            string log = $"{_connection.DataSource}-wal";
+            _ = Task.Run(() => FlushSoon(log));
             return;
         }
 
@@ -230,6 +234,23 @@ internal sealed class Database : IDisposable
         if (fault == "ok" && Version > 0)
             fault = (string?)Command("SELECT kind || ' ' || key FROM document WHERE NOT json_valid(CAST(json AS TEXT)) LIMIT 1").ExecuteScalar() ?? "ok";
         if (fault != "ok") throw new DamagedFileException($"The players' file {_connection.DataSource} is damaged: {fault}.");
+    }
+
+    /// <summary>Brings SQLite's log to the disk while nobody waits. The system by itself takes half a minute for that, and longer where it saves power.</summary>
+    private async Task FlushSoon(string log)
+    {
+        await Task.Delay(1000);
+        // Before the flush, so that a commit during it gets one of its own.
+        _isFlushDue = false;
+        try
+        {
+            using var file = File.OpenHandle(log, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
+            RandomAccess.FlushToDisk(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // It went when the players' file was closed, for which SQLite flushes. Whatever else is wrong, SQLite meets at its own next flush.
+        }
     }
 
     private void Store(Changes changes)
