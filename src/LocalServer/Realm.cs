@@ -69,6 +69,7 @@ internal sealed class Realm(MetaTableService tables, Routes routes, Database dat
             if (_closed) return;
             _closed = true;
             KeepCopy();
+            Keep(static file => file.EmptyLog());
             database.Dispose();
         }
     }

@@ -79,6 +79,12 @@ internal sealed class Database : IDisposable
         Execute("VACUUM INTO $1", file);
     }
 
+    /// <summary>
+    /// Brings the log into the file. SQLite leaves it beside one that was replaced meanwhile, as by a folder that several computers share, and the next
+    /// start would write it into that one.
+    /// </summary>
+    public void EmptyLog() => Run("PRAGMA wal_checkpoint(TRUNCATE)");
+
     public byte[]? ReadDocument(string kind, string key) =>
         (byte[]?)Command("SELECT json FROM document WHERE kind = $1 AND key = $2", kind, key).ExecuteScalar();
 

@@ -67,6 +67,22 @@ public sealed class DamagedFileTests
         await server.NewPlayer();
     }
 
+    /// <summary>As in a folder that is shared with another computer, on which somebody plays meanwhile.</summary>
+    [Fact]
+    public async Task A_file_that_took_the_place_of_the_open_one_stays_as_it_came()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewPlayer();
+        long gold = GoldOf(player);
+        string other = server.DatabaseFile + ".other";
+        await server.Restart(() => File.Copy(server.DatabaseFile, other));
+        GiveGold(player, 100);
+        File.Move(other, server.DatabaseFile, overwrite: true);
+        await server.Restart();
+
+        Assert.Equal((SaveRescue.None, gold), (server.Server.Rescue, GoldOf(player)));
+    }
+
     /// <summary>The store has closed the payment, so nothing would report it again.</summary>
     [Fact]
     public async Task What_was_paid_for_outlasts_a_crash_that_damages_the_file()
