@@ -31,6 +31,14 @@ public sealed class ObstacleTests
     [Fact]
     public void A_disk_that_may_only_be_read_says_so_before_there_is_a_file() => Assert.Equal(SaveObstacle.ReadOnly, SaveObstacles.Of(new IOException("", 30)));
 
+    /// <summary>What SQLite and the system say when a user's quota is used up.</summary>
+    [Fact]
+    public void A_quota_that_is_used_up_reads_as_a_full_disk()
+    {
+        Assert.Equal(SaveObstacle.DiskFull, SaveObstacles.Of(new SqliteException("", 10, 778)));
+        Assert.Equal(SaveObstacle.DiskFull, SaveObstacles.Of(new IOException("", 122)));
+    }
+
     [Fact]
     public async Task On_a_full_disk_one_can_look_and_loses_nothing()
     {
