@@ -22,7 +22,8 @@ public sealed partial class GameService
         }
         catch (Exception fault)
         {
-            Log.Error("Application configuration", fault);
+            // The message names the file or folder that is in the way. The stack would only hide it.
+            Log.Error($"Application configuration: {(fault is IOException ? fault.Message : fault.ToString())}");
             PopupManager.OpenSystemPopupOnTop(LocalText.GetSystemString(ServerLink.Obstacle ?? "SYS_MSG_NETWORK_UNABLE"), () =>
             {
                 ServerLink.TryAgain();
