@@ -18,9 +18,8 @@ public static class TextureMemory
 
     /// <summary>
     /// How many bytes the pictures may take. In memory, those of all pages that people use take 440 MB; with less, each change of page would read some anew.
-    /// Whoever sets it gets at most a quarter of the computer's memory, where many graphics cards keep their pictures too.
     /// </summary>
-    public static long Budget { get; set => field = Math.Min(value, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 4); } = 512 << 20;
+    public static long Budget { get; set; } = 512 << 20;
 
     /// <summary>How many bytes they take.</summary>
     public static long Used

@@ -15,9 +15,6 @@ internal sealed unsafe class GlSurface : WindowSurface
     /// </summary>
     private const long PictureBudget = 768 << 20;
 
-    /// <summary>The same for a large window, which shows nearly all pictures finer than their half: 1,260 MB.</summary>
-    private const long LargeWindowBudget = 1536 << 20;
-
     /// <summary>So long Skia keeps the memory of a released picture for another one of exactly its size. Only a film has such.</summary>
     private const long SpareMilliseconds = 1000;
 
@@ -28,6 +25,12 @@ internal sealed unsafe class GlSurface : WindowSurface
 
     private const uint Rgba8 = 0x8058;
     private const uint RendererName = 0x1F01;
+
+    /// <summary>
+    /// What a large window gets. It shows nearly all pictures finer than their half: 1,260 MB. Many cards keep them in the computer's own memory:
+    /// where a quarter of that is less, it is a quarter, but never less than in the usual window.
+    /// </summary>
+    private static readonly long LargeWindowBudget = Math.Clamp(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 4, PictureBudget, 1536 << 20);
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _gl;
