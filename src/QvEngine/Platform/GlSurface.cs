@@ -59,13 +59,13 @@ internal sealed unsafe class GlSurface : WindowSurface
 
     /// <summary>
     /// Null when the machine has no usable OpenGL, or only one that the processor has to play: our own drawing in memory takes a third
-    /// of its time.
+    /// of its time. SVGA3D, the card of many virtual machines, is not used either: parts of what Skia draws on it can be missing.
     /// </summary>
     public static GlSurface? TryCreate(SDL_Window* window)
     {
         var gl = SDL_GL_CreateContext(window);
         if (gl == null) return null;
-        if (IsPlayedByProcessor())
+        if (DrawsWorseThanMemory())
         {
             SDL_GL_DestroyContext(gl);
             return null;
@@ -116,11 +116,11 @@ internal sealed unsafe class GlSurface : WindowSurface
         SDL_GL_DestroyContext(_gl);
     }
 
-    private static bool IsPlayedByProcessor()
+    private static bool DrawsWorseThanMemory()
     {
         var read = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
         string name = read == null ? "" : Marshal.PtrToStringUTF8((nint)read(RendererName)) ?? "";
-        return name.Contains("llvmpipe", StringComparison.Ordinal) || name.Contains("softpipe", StringComparison.Ordinal) || name.Contains("swrast", StringComparison.Ordinal);
+        return Array.Exists(["llvmpipe", "softpipe", "swrast", "SVGA3D"], part => name.Contains(part, StringComparison.OrdinalIgnoreCase));
     }
 
     /// <summary>
