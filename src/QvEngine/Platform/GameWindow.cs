@@ -90,6 +90,12 @@ public sealed unsafe partial class GameWindow : IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         if (width <= 0 || height <= 0) return;
+        if (_surface.HasSlept)
+        {
+            Reopen();
+            Repaint();
+        }
+
         if (!_surface.Renderer.Collect(width, height) && !_mustPaint) return;
         var target = _surface.Begin(width, height);
         if (target != null) _surface.Renderer.Replay(target, showsLast: !_mustPaint);

@@ -36,6 +36,10 @@ internal sealed unsafe class GlSurface : WindowSurface
     private readonly SDL_GLContextState* _gl;
     private readonly GRContext _context;
     private readonly long _usualBudget = TextureMemory.Budget;
+
+    /// <summary>How far the date is ahead of the steady clock, which stands still while the computer sleeps.</summary>
+    private readonly TimeSpan _ahead = Ahead();
+
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
 
@@ -56,6 +60,8 @@ internal sealed unsafe class GlSurface : WindowSurface
     }
 
     public override FrameRenderer Renderer { get; }
+
+    public override bool HasSlept => (Ahead() - _ahead).Duration() > TimeSpan.FromSeconds(5);
 
     /// <summary>
     /// Null when the machine has no usable OpenGL, or only one that the processor has to play: our own drawing in memory takes a third
@@ -115,6 +121,8 @@ internal sealed unsafe class GlSurface : WindowSurface
         _context.Dispose();
         SDL_GL_DestroyContext(_gl);
     }
+
+    private static TimeSpan Ahead() => DateTime.UtcNow - DateTime.UnixEpoch - Stopwatch.GetElapsedTime(0);
 
     private static bool DrawsWorseThanMemory()
     {

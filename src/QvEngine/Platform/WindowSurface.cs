@@ -8,6 +8,9 @@ internal abstract class WindowSurface : IDisposable
 {
     public abstract FrameRenderer Renderer { get; }
 
+    /// <summary>The computer has slept since this was made. A graphics card may have forgotten all pictures then, and no driver tells of it.</summary>
+    public virtual bool HasSlept => false;
+
     /// <summary>The surface for the next picture, at the window's size in pixels. Null when the device was lost.</summary>
     public abstract SKSurface? Begin(int width, int height);
 
