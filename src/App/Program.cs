@@ -101,11 +101,7 @@ internal static class Program
 
         if (asked.Frames) LayoutLibrary.Load("Parts/FrameTime").Create().KeepAcrossScenes();
         var rehearsal = asked.Cues.Count > 0 ? Rehearsal.Begin(asked.Cues) : null;
-        if (hasWindow)
-        {
-            GameLoop.Run(Title);
-            return 0;
-        }
+        if (hasWindow) return GameLoop.Run(Title) ? 0 : 1;
 
         Step(asked.After ?? 2);
         if (asked.After is null && asked.Film is null && rehearsal != null)

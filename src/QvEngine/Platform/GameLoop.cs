@@ -22,12 +22,14 @@ public static class GameLoop
     /// <summary>Ends the program after this frame.</summary>
     public static void End() => _ended = true;
 
-    public static void Run(string title)
+    /// <summary>False when there was nothing to see the game on.</summary>
+    public static bool Run(string title)
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndInGoodOrder);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInGoodOrder);
         using var window = Window = GameWindow.TryOpen(title);
-        AudioDevice.Open();
+        bool canBeSeen = !_ended;
+        if (canBeSeen) AudioDevice.Open();
         var pacer = new FramePacer();
         int unseen = 0;
         long last = Stopwatch.GetTimestamp();
@@ -55,6 +57,7 @@ public static class GameLoop
         ApplicationEvents.Quit();
         AudioDevice.Close();
         Window = null;
+        return canBeSeen;
     }
 
     /// <summary>A second signal ends the program at once, in case the game no longer answers.</summary>

@@ -30,8 +30,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     public bool IsHidden => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
     /// <summary>
-    /// Opens the window as large as the display allows. Null, with a line in the log, when there is no display; the game ends when there is
-    /// one that can show no window.
+    /// Opens the window as large as the display allows. Null when there can be none: the log says why and the game ends, unless none was wanted.
     /// </summary>
     public static GameWindow? TryOpen(string title)
     {
@@ -51,11 +50,11 @@ public sealed unsafe partial class GameWindow : IDisposable
         // The desktop calls the program so, in its volume mixer and its list of windows.
         SDL_SetAppMetadata(title, null, title.ToLowerInvariant());
 
-        // Where there is no display, a driver steps in whose windows nobody can see.
+        // Where there is no display, a driver steps in whose windows nobody can see. Who names it, as tests do, wants no window.
         if (!XWriting.InitVideo() || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
         {
-            if (FindMissingLibrary() is { } library) EndUnseen($"{library} is missing.");
-            else Log.Warning("No display. The game goes on without a window.");
+            if (SDL_GetHint(SDL_HINT_VIDEO_DRIVER) is "offscreen" or "dummy") return null;
+            EndUnseen(FindMissingLibrary() is { } library ? $"{library} is missing." : "There is no display.");
             return null;
         }
 
