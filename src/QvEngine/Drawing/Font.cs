@@ -86,7 +86,9 @@ public sealed class Font
     internal static Font? WithCharacter(int codepoint, FontWeight weight)
     {
         if (Stopgaps.TryGetValue(codepoint, out var font)) return font;
-        var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, codepoint);
+
+        // Asked for any font, most desktops name one that draws smileys with plain lines. This language is that of coloured ones.
+        var typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, ["und-zsye"], codepoint) ?? SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, codepoint);
         font = typeface is null ? null : Stopgaps.Values.FirstOrDefault(known => known is not null && known.Typeface.PostScriptName == typeface.PostScriptName);
         if (font is null && typeface is not null) font = new Font(typeface, weight, TextLanguage.Korean);
         Stopgaps.Add(codepoint, font);

@@ -165,11 +165,11 @@ public class TextTests : PictureTest
     {
         var text = Write("👍🏽👨‍👩‍👧🇰🇷", 400, 100);
         Assert.Equal(3, text.Layout.Glyphs.Length);
-        text.Value = "🟥";
+        text.Value = "😶";
         text.Size = 100;
         Assert.True(text.TryGetCharacter(0, out var place));
         string color = Look((place.Center.X, place.Center.Y));
-        Assert.True(color[0] >= 'C' && color[2] < '8' && color[4] < '8', color);
+        Assert.True(color[0] >= 'C' && color[4] < '8', color);
     }
 
     [Fact]
