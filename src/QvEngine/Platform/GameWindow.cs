@@ -131,7 +131,10 @@ public sealed unsafe partial class GameWindow : IDisposable
         // Room for the title bar; a window larger than needed for the layouts helps nobody on a wide screen. Some systems count
         // a window in pixels however small they are, and say how many of them make a point.
         float density = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
-        float scale = Math.Min(density, new ScreenFit((int)(free.w * 0.98f), (int)(free.h * 0.94f)).Scale);
+
+        // Wayland does not tell of the desktop's own bar. A window that is a little too high would be squeezed, or go to the other display.
+        float bars = SDL_GetCurrentVideoDriver() == "wayland" ? 76 : free.h * 0.06f;
+        float scale = Math.Min(density, new ScreenFit((int)(free.w * 0.98f), (int)(free.h - bars)).Scale);
         return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }
 
