@@ -34,6 +34,7 @@ internal static class PictureBook
         Bedding.Blanket,
         .. Kit.LeagueCrest.All,
         .. IllustrationBook.CutIns,
+        new("icon", 64, 64, static c => c.At(32, 33, 0.62f, () => Kit.Tokens.Lantern(c))) { IsCutOut = true },
     ];
 
     /// <summary>A chapter's map comes as three strips, one below the other.</summary>

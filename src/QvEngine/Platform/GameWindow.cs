@@ -1,5 +1,7 @@
 using System.Runtime.InteropServices;
+using QvEngine.Drawing;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace QvEngine.Platform;
@@ -20,6 +22,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         _window = window;
         _surface = surface;
         UseClipboard();
+        ShowIcon();
         if (SDL_GetCurrentVideoDriver() == "x11") XWriting.Use(window);
     }
 
@@ -44,11 +47,14 @@ public sealed unsafe partial class GameWindow : IDisposable
         // A text field shows itself what is being composed in it; the system shows what it offers.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
 
+        // Otherwise KDE switches off its compositor as long as the game is open: all windows lose their shadows and previews.
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
+
         // Without NumLock the number pad has arrows. The other two are SDL's usual ones.
         SDL_SetHint(SDL_HINT_KEYCODE_OPTIONS, "hide_numpad,french_numbers,latin_letters");
 
         // The desktop calls the program so, in its volume mixer and its list of windows.
-        SDL_SetAppMetadata(title, null, title.ToLowerInvariant());
+        SDL_SetAppMetadata(title, null, title);
 
         // Where there is no display, a driver steps in whose windows nobody can see. Who names it, as tests do, wants no window.
         if (!XWriting.InitVideo() || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
@@ -71,6 +77,19 @@ public sealed unsafe partial class GameWindow : IDisposable
 
         EndUnseen($"{reason}. Perhaps the graphics driver is missing.");
         return null;
+    }
+
+    /// <summary>What stands for the game in the desktop's panel and in the window's frame; without it the sign of X does.</summary>
+    private void ShowIcon()
+    {
+        using var data = Resources.FindPictureFile("picture/icon") is { } file ? SKData.Create(file) : null;
+        using var image = PictureReader.Read(data);
+        if (image == null) return;
+        using var icon = new SKBitmap(new SKImageInfo(image.Width, image.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        image.ReadPixels(icon.Info, icon.GetPixels(), icon.RowBytes, 0, 0);
+        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, icon.GetPixels(), icon.RowBytes);
+        SDL_SetWindowIcon(_window, surface);
+        SDL_DestroySurface(surface);
     }
 
     /// <summary>Whether the screen stays lit without a touch. Otherwise the computer dims, locks and rests as its owner has set it.</summary>
