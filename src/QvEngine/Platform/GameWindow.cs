@@ -23,7 +23,9 @@ public sealed unsafe partial class GameWindow : IDisposable
         _surface = surface;
         UseClipboard();
         ShowIcon();
-        if (SDL_GetCurrentVideoDriver() == "x11") XWriting.Use(window);
+        if (SDL_GetCurrentVideoDriver() != "x11") return;
+        XWriting.Use(window);
+        FitOtherDisplay();
     }
 
     /// <summary>False once the player has closed the window.</summary>
@@ -92,6 +94,18 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_DestroySurface(surface);
     }
 
+    /// <summary>The window was made for the primary display. Some desktops open it where the mouse is, and it may be too high for that one.</summary>
+    private void FitOtherDisplay()
+    {
+        SDL_SyncWindow(_window);
+        var display = SDL_GetDisplayForWindow(_window);
+        if (display == SDL_GetPrimaryDisplay()) return;
+        int height;
+        SDL_GetWindowSize(_window, null, &height);
+        var size = FittingSize(display);
+        if (size.Height < height) SDL_SetWindowSize(_window, size.Width, size.Height);
+    }
+
     /// <summary>Whether the screen stays lit without a touch. Otherwise the computer dims, locks and rests as its owner has set it.</summary>
     public void KeepAwake(bool isAwake)
     {
@@ -142,14 +156,14 @@ public sealed unsafe partial class GameWindow : IDisposable
         GameLoop.End();
     }
 
-    private static (int Width, int Height) FittingSize()
+    private static (int Width, int Height) FittingSize(SDL_DisplayID display)
     {
         SDL_Rect free;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free)) return ((int)Screen.Width, (int)Screen.Height);
+        if (!SDL_GetDisplayUsableBounds(display, &free)) return ((int)Screen.Width, (int)Screen.Height);
 
         // Room for the title bar; a window larger than needed for the layouts helps nobody on a wide screen. Some systems count
         // a window in pixels however small they are, and say how many of them make a point.
-        float density = Math.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
+        float density = Math.Max(1, SDL_GetDisplayContentScale(display));
 
         // Wayland does not tell of the desktop's own bar. A window that is a little too high would be squeezed, or go to the other display.
         float bars = SDL_GetCurrentVideoDriver() == "wayland" ? 76 : free.h * 0.06f;
@@ -170,7 +184,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        var size = FittingSize();
+        var size = FittingSize(SDL_GetPrimaryDisplay());
         var window = SDL_CreateWindow(title, size.Width, size.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (window == null) return null;
         if (GlSurface.TryCreate(window) is { } surface) return new GameWindow(window, surface);
@@ -183,7 +197,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         // Otherwise SDL brings each finished picture to the screen through the very OpenGL that the processor has to play. An
         // environment variable of this name overrides it. Other systems than X may have no other way.
         if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-        var size = FittingSize();
+        var size = FittingSize(SDL_GetPrimaryDisplay());
         var window = SDL_CreateWindow(title, size.Width, size.Height, Flags);
         if (window == null) return null;
         if (MemorySurface.IsPossible(window))
