@@ -27,6 +27,8 @@ fail() {
     exit 1
 }
 
+# --- Whether there is anything to build
+
 # is_ready FOLDER: whether the game can start from there as it is. That needs no lock and no right to write here.
 is_ready() {
     [ -e "$1/App.dll" ] && [ "$(all_sources)" = "$(cat build/ready.stamp 2>/dev/null)" ] || return 1
@@ -36,6 +38,18 @@ is_ready() {
 # Names, sizes and dates of all that the game is made from, as one number. Where the folder lies and whom it belongs to does not matter.
 # A copy lists its files in another order.
 all_sources() { find "${settings[@]}" src content \( -name bin -o -name obj \) -prune -o -type f -printf '%p %s %T@\n' | LC_ALL=C sort | cksum; }
+
+is_copy_due() { [ build/game.stamp -nt build/ahead.stamp ] || [ ! -e build/game/App.dll ]; }
+
+# A file that came or changed after the stamp, whatever its own date, or a folder in which one went. Stamps of another checkout or SDK do not count.
+changed_since() {
+    local stamp=$1
+    shift
+    [ "$(cat "$stamp" 2>/dev/null)" = "$PWD $sdk" ] || return 0
+    [ -n "$(find "$@" \( -name bin -o -name obj -o -name TestResults \) -prune -o -cnewer "$stamp" -print -quit)" ]
+}
+
+# --- A build, from its begin to its end
 
 # One at a time: two builds would write the same files. What they start does not inherit the lock, or a compiler that stays would keep it.
 alone() {
@@ -49,20 +63,19 @@ alone() {
     } 9>>build/lock
 }
 
-# Who starts the game with sudo leaves files that nobody else can renew.
 check_folder() {
+    local owner unreadable='["*?:;|\\]|[@$]\(|%[0-9a-fA-F]{2}'
+    [[ ! $PWD =~ $unreadable ]] || fail "The build tools cannot read this folder's name. Call it otherwise, without '${BASH_REMATCH[0]}': $PWD"
     if mkdir -p build 2>/dev/null && [ -z "$(find build -maxdepth 1 ! -writable -print -quit)" ]; then return; fi
-    local owner
+    # Who starts the game with sudo leaves files that nobody else can renew.
     owner=$(find . build -maxdepth 1 ! -writable -printf %u -quit 2>/dev/null || true)
     [ "$owner" != "$(id -un)" ] || fail "There is something to build, but this folder can only be read: $PWD"
     [ "$owner" = root ] || fail "There is something to build, but these files belong to $owner. Let them do it, or build a copy of your own: $PWD"
     fail "These files belong to $owner. Take them back with:  sudo chown -R $(id -un) $(printf %q "$PWD")"
 }
 
-# What every build begins and ends with.
 build() {
-    local sources unreadable='["*?:;|\\]|[@$]\(|%[0-9a-fA-F]{2}'
-    [[ ! $PWD =~ $unreadable ]] || fail "The build tools cannot read this folder's name. Call it otherwise, without '${BASH_REMATCH[0]}': $PWD"
+    local sources
     # The newest one is taken: see global.json.
     sdk=$(dotnet --list-sdks 2>/dev/null | grep '^10\.' | tail -1) || fail "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."
     # The compiler goes by dates. After the clock was set back, all that it made would count as newer than any change.
@@ -74,13 +87,38 @@ build() {
     [ -s build/package/unfinished.txt ] || echo "$sources" >build/ready.stamp
 }
 
-# A file that came or changed after the stamp, whatever its own date, or a folder in which one went. Stamps of another checkout or SDK do not count.
-changed_since() {
-    local stamp=$1
-    shift
-    [ "$(cat "$stamp" 2>/dev/null)" = "$PWD $sdk" ] || return 0
-    [ -n "$(find "$@" \( -name bin -o -name obj -o -name TestResults \) -prune -o -cnewer "$stamp" -print -quit)" ]
+# prepare_game FOLDER: what the game needs to run from there, for which nobody should wait longer than for the change itself.
+prepare_game() {
+    local due=()
+    if changed_since build/game.stamp "${settings[@]}" "${game[@]}"; then due+=(game); fi
+    if changed_since build/painters.stamp "${settings[@]}" "${painters[@]}"; then due+=(painters); fi
+    [ ${#due[@]} -eq 0 ] || fetch tools/Play.slnf src/*/*.csproj
+    if [ "${due[*]-}" = "game painters" ] && [ ! -e build/content.stamp ]; then
+        # Painting everything takes longer than all the rest, which is made meanwhile.
+        compile src/ContentBuilder painters
+        begin_content
+        compile src/App game
+        [ "$1" != build/game ] || compile_ahead
+        end_content
+        return
+    fi
+    case "${due[*]-}" in
+        game) compile src/App game ;;
+        painters) compile src/ContentBuilder painters ;;
+        ?*) compile tools/Play.slnf game painters ;;
+    esac
+    build_content
+    [ "$1" != build/game ] || compile_ahead
 }
+
+# Everything, with the tests and benchmarks.
+prepare_all() {
+    fetch Qv.slnx src/*/*.csproj tests/*/*.csproj
+    if changed_since build/all.stamp "${settings[@]}" src tests; then compile Qv.slnx all game painters; fi
+    build_content
+}
+
+# --- Packages
 
 # fetch SELECTION PROJECT...: brings the packages of these projects. What was fetched may be gone by now: thrown away, or another user's.
 fetch() {
@@ -120,6 +158,8 @@ install_packages() {
     ${root[@]+"${root[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
 }
 
+# --- Code
+
 # compile PROJECT STAMP...: builds a project, a selection or the solution, and sets the stamps of all that it holds.
 compile() {
     local project=$1 stamp
@@ -131,6 +171,22 @@ compile() {
     dotnet msbuild "$project" -m -p:Configuration=Release -v:q -nologo >&2
     for stamp in "$@"; do mv "build/$stamp.new" "build/$stamp.stamp"; done
 }
+
+# The game's code as machine code, in build/game: it starts sooner and its first battle does not stutter.
+compile_ahead() {
+    is_copy_due || return 0
+    fetch tools/Play.slnf src/*/*.csproj
+    say "Making the game fast ..."
+    # Made apart and then moved into place. Where one was broken off, torn files would count as whole for ever.
+    [ ! -e build/game.fresh ] || rm -rf build/game.fresh src/App/obj/Release/net10.0/R2R
+    mkdir -p build/game.fresh
+    dotnet msbuild src/App -t:Publish -p:NoBuild=true -p:Configuration=Release -p:PublishDir=../../build/game.fresh/ -v:q -nologo >&2
+    rm -rf build/game
+    mv build/game.fresh build/game
+    touch build/ahead.stamp
+}
+
+# --- Content
 
 # Paints and copies only what changed.
 build_content() {
@@ -155,53 +211,4 @@ end_content() {
     trap - EXIT
     # What the builder found missing is said again at the next start, until nothing is.
     [ -s build/package/unfinished.txt ] || mv build/content.new build/content.stamp
-}
-
-# prepare_game FOLDER: what the game needs to run from there, for which nobody should wait longer than for the change itself.
-prepare_game() {
-    local due=()
-    if changed_since build/game.stamp "${settings[@]}" "${game[@]}"; then due+=(game); fi
-    if changed_since build/painters.stamp "${settings[@]}" "${painters[@]}"; then due+=(painters); fi
-    [ ${#due[@]} -eq 0 ] || fetch tools/Play.slnf src/*/*.csproj
-    if [ "${due[*]-}" = "game painters" ] && [ ! -e build/content.stamp ]; then
-        # Painting everything takes longer than all the rest, which is made meanwhile.
-        compile src/ContentBuilder painters
-        begin_content
-        compile src/App game
-        make_ready "$1"
-        end_content
-        return
-    fi
-    case "${due[*]-}" in
-        game) compile src/App game ;;
-        painters) compile src/ContentBuilder painters ;;
-        ?*) compile tools/Play.slnf game painters ;;
-    esac
-    build_content
-    make_ready "$1"
-}
-
-make_ready() { [ "$1" != build/game ] || compile_ahead; }
-
-is_copy_due() { [ build/game.stamp -nt build/ahead.stamp ] || [ ! -e build/game/App.dll ]; }
-
-# The game's code as machine code, in build/game: it starts sooner and its first battle does not stutter.
-compile_ahead() {
-    is_copy_due || return 0
-    fetch tools/Play.slnf src/*/*.csproj
-    say "Making the game fast ..."
-    # Made apart and then moved into place. Where one was broken off, torn files would count as whole for ever.
-    [ ! -e build/game.fresh ] || rm -rf build/game.fresh src/App/obj/Release/net10.0/R2R
-    mkdir -p build/game.fresh
-    dotnet msbuild src/App -t:Publish -p:NoBuild=true -p:Configuration=Release -p:PublishDir=../../build/game.fresh/ -v:q -nologo >&2
-    rm -rf build/game
-    mv build/game.fresh build/game
-    touch build/ahead.stamp
-}
-
-# Everything, with the tests and benchmarks.
-prepare_all() {
-    fetch Qv.slnx src/*/*.csproj tests/*/*.csproj
-    if changed_since build/all.stamp "${settings[@]}" src tests; then compile Qv.slnx all game painters; fi
-    build_content
 }
