@@ -1,10 +1,15 @@
 # Sourced by ./play, ./test and ./bench: brings what the machine lacks, then builds code and content, but only after a change.
 set -euo pipefail
 cd -P "$(dirname "${BASH_SOURCE[0]}")/.."
-export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
+# Where Microsoft's own script puts the SDK.
+type -P dotnet >/dev/null || export PATH=$PATH:~/.dotnet
+# Without the last one dotnet needs ICU, which a bare system lacks.
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 # The user of a container often has no home, where dotnet would keep its packages. Where not even HOME is set it fetches none.
 export HOME=~
 [ -w ~ ] || [ -w ~/.dotnet ] || export DOTNET_CLI_HOME="${DOTNET_CLI_HOME:-$PWD/build}"
+# The build tools take any variable for a property of the projects. Some containers set these two, and no such version or folder can be built.
+unset VERSION PLATFORM
 
 # ffmpeg brings the library for sound, whose own package has another name in newer releases. The plugin brings libdecor and draws the
 # window's frame where the desktop leaves that to programs.
@@ -77,7 +82,7 @@ check_folder() {
 build() {
     local sources
     # The newest one is taken: see global.json.
-    sdk=$(dotnet --list-sdks 2>/dev/null | grep '^10\.' | tail -1) || fail "The .NET SDK 10 is missing: install the package dotnet-sdk-10.0."
+    sdk=$(dotnet --list-sdks 2>/dev/null | grep '^10\.' | tail -1) || fail "The .NET SDK 10 is missing. Get it from https://aka.ms/dotnet/download"
     # The compiler goes by dates. After the clock was set back, all that it made would count as newer than any change.
     if [ -n "$(find build -maxdepth 1 -name '*.stamp' -newermt now)" ]; then rm -rf build/*.stamp src/*/obj tests/*/obj; fi
     rm -f build/ready.stamp
