@@ -13,7 +13,7 @@ unset VERSION PLATFORM
 
 # ffmpeg brings the library for sound, whose own package has another name in newer releases. The plugin brings libdecor and draws the
 # window's frame where the desktop leaves that to programs.
-packages=(fonts-noto-cjk fonts-noto-cjk-extra fonts-noto-color-emoji libfontconfig1 ffmpeg libdecor-0-plugin-1-cairo
+packages=(ca-certificates fonts-noto-cjk fonts-noto-cjk-extra fonts-noto-color-emoji libfontconfig1 ffmpeg libdecor-0-plugin-1-cairo
     libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0 libpulse0)
 
 settings=(Directory.Build.props Directory.Build.targets Directory.Packages.props global.json)
@@ -133,7 +133,7 @@ fetch() {
     if ! changed_since "$stamp" tools/prepare.sh "${settings[@]}" "$@" &&
         grep -ohE '"/.*\.sha512"' "${folders[@]/%//obj/project.nuget.cache}" | xargs ls >/dev/null 2>&1; then return; fi
     install_packages
-    say "Fetching packages ..."
+    say "Fetching packages (400 MB the first time) ..."
     if ! faults=$(dotnet msbuild "$selection" -t:Restore -p:Configuration=Release -v:q -nologo 2>&1); then
         # Each project says the same.
         say "$(sed 's/^.*: error //; s/ \[[^[]*\]$//' <<<"$faults" | sort -u)"
@@ -145,7 +145,7 @@ fetch() {
 
 install_packages() {
     command -v dpkg-query >/dev/null || return 0
-    local missing=() package installed root=()
+    local missing=() package installed root=() faults waits=
     installed=$(dpkg-query -W -f '${Package} ${db:Status-Status}\n' 2>/dev/null || true)
     for package in "${packages[@]}"; do
         grep -qx "$package installed" <<<"$installed" || missing+=("$package")
@@ -155,12 +155,27 @@ install_packages() {
     if [ "$(id -u)" -ne 0 ]; then
         if sudo -n true 2>/dev/null; then root=(sudo -n); else
             say "These system packages are missing: ${missing[*]}"
-            fail "Install them with:  sudo apt-get update && sudo apt-get install ${missing[*]}"
+            fail "Install them with:  sudo apt-get update; sudo apt-get install ${missing[*]}"
         fi
     fi
-    say "Installing ${missing[*]} ..."
-    ${root[@]+"${root[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get update -qq >/dev/null
-    ${root[@]+"${root[@]}"} env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
+    say "Installing ${missing[*]} (at most 350 MB) ..."
+    # Some other program's source may be broken. Whether ours work is seen next.
+    call_apt update || true
+    local sources=$faults
+    if ! call_apt install -y --no-install-recommends "${missing[@]}"; then
+        say "$({ grep -m 3 . <<<"$sources"; grep -m 3 . <<<"$faults"; } | awk '!said[$0]++')"
+        fail "Some system packages could not be installed. Is this computer online?"
+    fi
+}
+
+# Leaves what went wrong in faults. The package manager serves one program at a time, and a new system keeps it busy for minutes.
+call_apt() {
+    until faults=$(${root[@]+"${root[@]}"} env LC_ALL=C DEBIAN_FRONTEND=noninteractive apt-get -qq "$@" 2>&1 >/dev/null); do
+        [[ $faults == *"Could not get lock"* ]] || return 1
+        [ -n "$waits" ] || say "Another program is installing something. Waiting for it ..."
+        waits=1
+        sleep 2
+    done
 }
 
 # --- Code
