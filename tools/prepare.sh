@@ -41,8 +41,8 @@ is_ready() {
 }
 
 # Names, sizes and dates of all that the game is made from, as one number. Where the folder lies and whom it belongs to does not matter.
-# A copy lists its files in another order.
-all_sources() { find "${settings[@]}" src content \( -name bin -o -name obj \) -prune -o -type f -printf '%p %s %T@\n' | LC_ALL=C sort | cksum; }
+# A copy lists its files in another order, and its dates may have lost their parts of a second.
+all_sources() { find "${settings[@]}" src content \( -name bin -o -name obj \) -prune -o -type f -printf '%p %s %.10T@\n' | LC_ALL=C sort | cksum; }
 
 is_copy_due() { [ build/game.stamp -nt build/ahead.stamp ] || [ ! -e build/game/App.dll ]; }
 
@@ -83,8 +83,10 @@ build() {
     local sources
     # The newest one is taken: see global.json.
     sdk=$(dotnet --list-sdks 2>/dev/null | grep '^10\.' | tail -1) || fail "The .NET SDK 10 is missing. Get it from https://aka.ms/dotnet/download"
-    # The compiler goes by dates. After the clock was set back, all that it made would count as newer than any change.
-    if [ -n "$(find build -maxdepth 1 -name '*.stamp' -newermt now)" ]; then rm -rf build/*.stamp src/*/obj tests/*/obj; fi
+    # The compiler goes by dates. After the clock was set back, all that it made would count as newer than any change. The disk may have a clock
+    # of its own, as in a network or where Windows lies below.
+    touch build/lock
+    if [ -n "$(find build -maxdepth 1 -name '*.stamp' -newer build/lock)" ]; then rm -rf build/*.stamp src/*/obj tests/*/obj; fi
     rm -f build/ready.stamp
     sources=$(all_sources)
     "$@"
