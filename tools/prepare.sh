@@ -89,6 +89,8 @@ build() {
     if [ -n "$(find build -maxdepth 1 -name '*.stamp' -newer build/lock)" ]; then rm -rf build/*.stamp src/*/obj tests/*/obj; fi
     rm -f build/ready.stamp
     sources=$(all_sources)
+    # The compiler would stay for the next build.
+    has_memory || local -x UseSharedCompilation=false MSBUILDDISABLENODEREUSE=1
     "$@"
     # What the content's builder found missing is said again at the next start, until nothing is.
     [ -s build/package/unfinished.txt ] || echo "$sources" >build/ready.stamp
@@ -100,7 +102,7 @@ prepare_game() {
     if changed_since build/game.stamp "${settings[@]}" "${game[@]}"; then due+=(game); fi
     if changed_since build/painters.stamp "${settings[@]}" "${painters[@]}"; then due+=(painters); fi
     [ ${#due[@]} -eq 0 ] || fetch tools/Play.slnf src/*/*.csproj
-    if [ "${due[*]-}" = "game painters" ] && [ ! -e build/content.stamp ]; then
+    if [ "${due[*]-}" = "game painters" ] && [ ! -e build/content.stamp ] && has_memory; then
         # Painting everything takes longer than all the rest, which is made meanwhile.
         compile src/ContentBuilder painters
         begin_content
@@ -123,6 +125,13 @@ prepare_all() {
     fetch Qv.slnx src/*/*.csproj tests/*/*.csproj
     if changed_since build/all.stamp "${settings[@]}" src tests; then compile Qv.slnx all game painters; fi
     build_content
+}
+
+# Compiler and painters need 3 GB beside each other. A container may use less than the computer has.
+has_memory() {
+    local free
+    free=$({ awk '/^MemAvailable/ { print $2 "000" }' /proc/meminfo; cat /sys/fs/cgroup/memory{.max,/memory.limit_in_bytes}; } 2>/dev/null | grep '^[0-9]' | sort -n | head -1)
+    [ "${free:-3000000000}" -ge 3000000000 ]
 }
 
 # --- Packages
@@ -184,13 +193,16 @@ call_apt() {
 
 # compile PROJECT STAMP...: builds a project, a selection or the solution, and sets the stamps of all that it holds.
 compile() {
-    local project=$1 stamp
+    local project=$1 stamp processes=:2
     shift
+    # Each further process of the build tools costs more work to start than it takes over. Only the many tests keep all cores busy.
+    [ "$project" != Qv.slnx ] || ! has_memory || processes=
     # The folders that a first build makes would otherwise look like a change afterwards.
     for folder in src/*/*.csproj tests/*/*.csproj; do mkdir -p "${folder%/*}/bin" "${folder%/*}/obj"; done
     for stamp in "$@"; do echo "$PWD $sdk" >"build/$stamp.new"; done
-    say "Building the code ..."
-    dotnet msbuild "$project" -m -p:Configuration=Release -v:q -nologo >&2
+    # While pictures are painted, their builder says how far it is.
+    [ -n "${painting-}" ] || say "Building the code ..."
+    dotnet msbuild "$project" -m$processes -p:Configuration=Release -v:q -nologo >&2
     for stamp in "$@"; do mv "build/$stamp.new" "build/$stamp.stamp"; done
 }
 
@@ -221,8 +233,9 @@ begin_content() {
     echo "$PWD $sdk" >build/content.new
     say "Building the content ..."
     [[ $(pgrep -fa App.dll 2>/dev/null) != *"$PWD/build/game/App.dll"* ]] || say "The game is open. Start it again to see what is new."
-    # Painters take and leave memory for large pictures all the time. To keep it saves a tenth of their work.
-    MALLOC_MMAP_THRESHOLD_=33554432 MALLOC_TRIM_THRESHOLD_=4000000000 dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2 &
+    # Painters take and leave memory for large pictures all the time. To keep it saves a fifth of their work.
+    MALLOC_MMAP_THRESHOLD_=33554432 MALLOC_TRIM_THRESHOLD_=4000000000 MALLOC_TOP_PAD_=67108864 \
+        dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2 &
     painting=$!
     # Whoever breaks off, or has a fault in the code, shall not have it run on.
     trap 'kill "$painting" 2>/dev/null || true' EXIT

@@ -27,8 +27,12 @@ internal static class Program
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         // Without this Skia works with the least that any processor can do.
         SkiaPace.Choose();
-        // Work that runs long makes the pool start ever more threads: hundreds of pictures would be painted at once and take all memory.
-        ThreadPool.SetMaxThreads(Environment.ProcessorCount, Environment.ProcessorCount);
+        // Work that runs long makes the pool start ever more threads: hundreds of pictures would be painted at once and take all memory. Each needs about
+        // 250 MB, and the compiler beside them a gigabyte. Containers often have many cores and little memory.
+        int painters = (int)Math.Clamp(((GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20) - 1000) / 250, 1, Environment.ProcessorCount);
+        // The most cannot be less than the least, which is one for each core.
+        ThreadPool.SetMinThreads(painters, painters);
+        ThreadPool.SetMaxThreads(painters, painters);
         if (args is ["--sheet", var folder, .. var chosen])
         {
             Directory.CreateDirectory(folder);
