@@ -83,17 +83,30 @@ build() {
     local sources
     # The newest one is taken: see global.json.
     sdk=$(dotnet --list-sdks 2>/dev/null | grep '^10\.' | tail -1) || fail "The .NET SDK 10 is missing. Get it from https://aka.ms/dotnet/download"
-    # The compiler goes by dates. After the clock was set back, all that it made would count as newer than any change. The disk may have a clock
-    # of its own, as in a network or where Windows lies below.
-    touch build/lock
-    if [ -n "$(find build -maxdepth 1 -name '*.stamp' -newer build/lock)" ]; then rm -rf build/*.stamp src/*/obj tests/*/obj; fi
+    forget_doubtful
     rm -f build/ready.stamp
     sources=$(all_sources)
     # The compiler would stay for the next build.
     has_memory || local -x UseSharedCompilation=false MSBUILDDISABLENODEREUSE=1
     "$@"
+    # After a power cut the stamp must not stand for files that never came to the disk.
+    sync -f build || true
+    rm build/begun
     # What the content's builder found missing is said again at the next start, until nothing is.
     [ -s build/package/unfinished.txt ] || echo "$sources" >build/ready.stamp
+}
+
+# The build tools go by dates and trust what lies there. Both deceive after the clock was set back, when all that they made counts as newer than any
+# change, and after a power cut during a build, which leaves files empty that were just written.
+forget_doubtful() {
+    local boot
+    boot=$(cat /proc/sys/kernel/random/boot_id 2>/dev/null || true)
+    # The disk may have a clock of its own, as in a network or where Windows lies below.
+    touch build/lock
+    if [ -n "$(find build -maxdepth 1 -name '*.stamp' -newer build/lock)" ] || [ "$(cat build/begun 2>/dev/null || echo "$boot")" != "$boot" ]; then
+        rm -rf build/*.stamp src/*/obj tests/*/obj
+    fi
+    echo "$boot" >build/begun
 }
 
 # prepare_game FOLDER: what the game needs to run from there, for which nobody should wait longer than for the change itself.

@@ -30,7 +30,8 @@ internal sealed class StampFile : IDisposable
     public bool Keep(string job, string stamp)
     {
         if (!_old.TryGetValue(job, out var last) || last.Stamp != stamp) return false;
-        if (!last.Files.All(file => File.Exists(Path.Combine(_folder, file)))) return false;
+        // A power cut leaves files empty that were written just before.
+        if (!last.Files.All(file => new FileInfo(Path.Combine(_folder, file)) is { Exists: true, Length: > 0 })) return false;
         _new[job] = last;
         return true;
     }

@@ -70,6 +70,8 @@ public sealed class BuilderTests : IDisposable
 
         using var next = new StampFile(_target);
         Assert.True(next.Keep("b", "stamp"));
+        File.WriteAllText(Path.Combine(_target, "a.txt"), "");          // as a power cut leaves it
+        Assert.False(next.Keep("b", "stamp"));
     }
 
     [Fact]
