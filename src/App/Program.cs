@@ -168,7 +168,8 @@ internal static class Program
 
     private static void Print(LogLevel level, string line)
     {
-        if (_isQuiet && level == LogLevel.Info)
+        // The platform also warns of each answer that no call has asked for, as of the shop's prices. That tells a player nothing.
+        if (_isQuiet && (level == LogLevel.Info || line.StartsWith("Unregistered callback handler", StringComparison.Ordinal)))
         {
             ServiceLog.Write("game", line);
             return;
