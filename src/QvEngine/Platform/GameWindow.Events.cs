@@ -84,6 +84,10 @@ public sealed unsafe partial class GameWindow
                 XWriting.SetFocus(false);
                 LeaveButton();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+                // Desktops do so with Alt or Super held. SDL hears of the press all the same.
+                InputFeed.TouchCancel(0);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_RESTORED
                 or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                 Repaint();
@@ -122,9 +126,6 @@ public sealed unsafe partial class GameWindow
             // A touch screen also reports a mouse; its fingers count already.
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.which != SDL_TOUCH_MOUSEID && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 _isUnwatchedButtonDown = null;
-
-                // With these keys held the desktop moves the window. SDL hears of the press all the same.
-                if ((SDL_GetModState() & (SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI)) != 0) break;
                 TouchDown(0, ToScreen(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
