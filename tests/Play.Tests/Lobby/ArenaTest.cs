@@ -70,6 +70,27 @@ public sealed class ArenaTest : ArenaWalk
         Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueLobbyPage { IsOpened: true } && League.GetRestTimeOfNextLeague() > TimeSpan.Zero);
     }
 
+    /// <summary>The page asks some seconds later what the new day has brought. By then somebody may be on the way into a match, and has not left it.</summary>
+    [Fact]
+    public void A_match_that_begins_right_after_midnight_counts()
+    {
+        Arrive();
+        Enter(static () => Game.SceneController.LobbyScene!.Outside.OnStartLeagueLobbyAsync());
+        Tap("_btnStartBattle");
+        Visitor.Until(static () => Game.PageManager.CurrentPage is DeckSetupPage { IsOpened: true } && ContentOf<DeckSetupContent>().Processor.OpponentHeroDeck != null);
+        PassMidnight();
+        Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueLobbyPage { IsOpened: true });
+
+        // So that the question would fall between the page of the two who meet and the board.
+        Visitor.Pass(130);
+        Tap("_btnStartBattle");
+        Visitor.Until(static () => Game.PageManager.CurrentPage is DeckSetupPage { IsOpened: true });
+        ContentOf<DeckSetupContent>().StartBattle();
+        var battle = Fight();
+        Visitor.Until(static () => Game.PageManager.CurrentPage is LeagueLobbyPage { IsOpened: true });
+        Assert.Equal(battle.Failed ? 0 : 1, League.GetLeagueLobby()!.LeagueUser!.WinCount);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

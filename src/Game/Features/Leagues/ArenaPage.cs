@@ -23,7 +23,7 @@ public abstract class ArenaPage : Page
 
     /// <summary>Counts down, and then asks how things stand.</summary>
     protected void Count(Countdown clock, long endMs, Action ask, Func<TimeSpan, string>? write = null) =>
-        clock.Begin(Math.Max(endMs, 1), UIUtils.IsValidRestTime(endMs) ? ask : () => CallLater(SecondsBetweenQuestions, ask), write ?? Countdown.PlainHours);
+        clock.Begin(Math.Max(endMs, 1), UIUtils.IsValidRestTime(endMs) ? ask : () => CallLater(SecondsBetweenQuestions, () => AskIfSeen(ask)), write ?? Countdown.PlainHours);
 
     /// <inheritdoc cref="Count(Countdown, long, Action, Func{TimeSpan, string})"/>
     protected void Count(Countdown clock, long endMs, Action ask, string title) => Count(clock, endMs, ask, left => WithTitle(title, left));
@@ -62,4 +62,10 @@ public abstract class ArenaPage : Page
     }
 
     protected static void Go(Func<Task> way) => _ = ArenaContent.Go(way);
+
+    /// <summary>By now another page may lie over this one. A match that has begun there would count as left, and on the way back the page counts anew.</summary>
+    private void AskIfSeen(Action ask)
+    {
+        if (IsActiveAndEnabled) ask();
+    }
 }
