@@ -12,7 +12,9 @@ public sealed partial class DeckSetupContent
     /// <summary>Begins the battle, or says what is missing.</summary>
     public void OnStartBattle()
     {
-        bool isReady = Processor.IsReadyForBattle(out var fail);
+        // A question can outlive its raid, with which this page closes.
+        if (_gameModeProcessor is not { } processor) return;
+        bool isReady = processor.IsReadyForBattle(out var fail);
         fail?.Invoke();
         if (isReady && fail == null) OnCheckHelperSelect(StartBattle);
     }

@@ -79,7 +79,7 @@ public sealed partial class SkyIslandContent : ContentBase
         {
             var before = SkyIslandOpens;
             await Wait.RealSeconds(RejoinPause);
-            if (IsGone || !await GetStageAsync()) return;
+            if (IsGone || _view == null || !_view.IsOpened || !await GetStageAsync()) return;
 
             // One that is always here begins anew where it is.
             if (before.Exists(static left => !SkyIslandOpens.Exists(open => open.Id == left.Id))) ToastManager.ShowSystemMsgStringId("Sky_Island_Gone");
