@@ -89,7 +89,8 @@ public sealed class UserMarkInfoContent : ContentBase
         bool IsNewItem(int itemId) => NewItemOf(kind) is { } item && user.ContainsProfileNewItem(item, itemId);
     }
 
+    /// <summary>What is worn shows its tick, which "new" would cover.</summary>
     private static MarkData? Make(object row, int id, string? information, int worn, bool isWon, bool isSeen, bool isNew) => isWon || isSeen
-        ? new MarkData(row, id, information) { IsEquip = id == worn, IsSelect = id == worn, IsAcquired = isWon, IsNew = isNew }
+        ? new MarkData(row, id, information) { IsEquip = id == worn, IsSelect = id == worn, IsAcquired = isWon, IsNew = isNew && id != worn }
         : null;
 }
