@@ -27,6 +27,9 @@ public sealed class TavernLegendView : TavernView
     {
         var look = pack.Draw as LegendGachaTypeData;
         LegendLook.SetSky(_goSky, look?.BgResource);
+
+        // Luna, who keeps watch there, would stand half behind the legend's name.
+        if (_goSky.GetInChildren<SkeletonGraphic>() is { } keeper) keeper.GameObject.SetActive(false);
         _ = DataManager.Advent.LoadTitleImg(_imgTitle, look?.WebLogoImage);
         if (pack.Hero is not { } legend) return;
         _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(legend.ResourceId);
