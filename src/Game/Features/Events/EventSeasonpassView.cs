@@ -54,6 +54,7 @@ public sealed class EventSeasonpassView : EventBannerViewBase
     {
         var pass = Info.EventSeasonPasses;
         _btnPass.Interactable = pass is { UsingPass: false };
+        _btnPass.Text = LocalText.GetString(pass is { UsingPass: true } ? "SeasonPass_SeasonReward_PassActive_Done" : Info.MetaData!.StrName + "_Activate_Btn");
         _readyMissions = [.. Missions().Where(static mission => mission.CanReceive).Select(static mission => mission.MetaId)];
         _readySteps = [.. EventBannerContent.GetPassRewards(Info).Where(EventBannerContent.CanReceive).Select(static step => step.MetaData.Id)];
         _goBadges[(int)ViewType.Mission].SetActive(_readyMissions.Count > 0);
@@ -75,7 +76,6 @@ public sealed class EventSeasonpassView : EventBannerViewBase
     private void ShowWords(EventInfoData info)
     {
         string name = info.MetaData!.StrName ?? "", passName = LocalText.GetString(name + "_Name");
-        _btnPass.Text = LocalText.GetString(name + "_Activate_Btn");
         _imgPassIcon.Sprite = AtlasService.GetEvent(name.ToLowerInvariant());
         _txtFreeTitle.Value = LocalText.GetStringFormat("Event_Tab_Free_Pass", passName);
         _txtCashTitle.Value = LocalText.GetStringFormat("Event_Tab_Season_Pass", passName);
