@@ -45,6 +45,7 @@ public sealed class ShopPage : Page<ShopContent>
     [Bind] private ToggleGroup _tabs;
     [Bind] private ListView _loopScroll;
     [Bind] private Countdown _refreshTime;
+    [Bind] private Button _btnReset;
     [Bind] private Text _txtLeftCount;
 
     private ShopType? _entered;
@@ -106,8 +107,9 @@ public sealed class ShopPage : Page<ShopContent>
 
     private void UpdateLeftCountText()
     {
-        int most = DataManager.Shop.RenewMaxCount;
-        _txtLeftCount.Value = string.Create(CultureInfo.InvariantCulture, $"{Math.Max(most - DataManager.Shop.RenewCount, 0)}/{most}");
+        int most = DataManager.Shop.RenewMaxCount, left = Math.Max(most - DataManager.Shop.RenewCount, 0);
+        _txtLeftCount.Value = string.Create(CultureInfo.InvariantCulture, $"{left}/{most}");
+        _btnReset.LooksEnabled = left > 0;
     }
 
     /// <summary>The keeper comes to the counter, and speaks once there.</summary>
