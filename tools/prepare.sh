@@ -88,12 +88,19 @@ build() {
     sources=$(all_sources)
     # The compiler would stay for the next build.
     has_memory || local -x UseSharedCompilation=false MSBUILDDISABLENODEREUSE=1
+    trap end_build EXIT
     "$@"
-    # After a power cut the stamp must not stand for files that never came to the disk.
-    sync -f build || true
-    rm build/begun
+    end_build
     # What the content's builder found missing is said again at the next start, until nothing is.
     [ -s build/package/unfinished.txt ] || echo "$sources" >build/ready.stamp
+}
+
+# However a build ends: nobody paints on, and what it made is on the disk. Stamps must not stand for files that a power cut can still take.
+end_build() {
+    trap - EXIT
+    [ -z "${painting-}" ] || kill "$painting" 2>/dev/null || true
+    sync -f build || true
+    rm -f build/begun
 }
 
 # The build tools go by dates and trust what lies there. Both deceive after the clock was set back, when all that they made counts as newer than any
@@ -250,13 +257,11 @@ begin_content() {
     MALLOC_MMAP_THRESHOLD_=33554432 MALLOC_TRIM_THRESHOLD_=4000000000 MALLOC_TOP_PAD_=67108864 \
         dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll >&2 &
     painting=$!
-    # Whoever breaks off, or has a fault in the code, shall not have it run on.
-    trap 'kill "$painting" 2>/dev/null || true' EXIT
 }
 
 end_content() {
     wait "$painting"
-    trap - EXIT
+    painting=
     # What the builder found missing is said again at the next start, until nothing is.
     [ -s build/package/unfinished.txt ] || mv build/content.new build/content.stamp
 }
