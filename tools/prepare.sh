@@ -1,4 +1,6 @@
 # Sourced by ./play, ./test and ./bench: brings what the machine lacks, then builds code and content, but only after a change.
+# Many start a script with "sh", which on Debian does not know what follows.
+[ -n "${BASH_VERSION-}" ] || exec bash "$0" "$@"
 set -euo pipefail
 cd -P "$(dirname "${BASH_SOURCE[0]}")/.."
 # Where Microsoft's own script puts the SDK.
