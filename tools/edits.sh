@@ -2,7 +2,7 @@
 # Measures how long somebody waits for a picture of the game after a small change: nothing, a layout, a sprite, a line of the game's code, one of an example.
 # The aims are 2 s for a layout, 10 s for a sprite and 15 s for code. Each change is taken back.
 set -euo pipefail
-cd "$(dirname "$0")/.."
+cd "$(dirname "$(readlink -f "$0")")/.."
 picture=$(mktemp --suffix .png)
 show() { ./play --open Gallery/Buttons --after 0 --picture "$picture" >/dev/null 2>&1; }
 

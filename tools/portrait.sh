@@ -1,7 +1,7 @@
 #!/usr/bin/env bash
 # Takes the picture at the top of the README: the title, the town and a battle side by side.
 set -euo pipefail
-cd "$(dirname "$0")/.."
+cd "$(dirname "$(readlink -f "$0")")/.."
 shots=$(mktemp -d)
 trap 'rm -r "$shots"' EXIT
 ./play --picture "$shots/1.png" --open Scenes/IntroScene --after 6 >/dev/null
