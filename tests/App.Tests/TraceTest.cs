@@ -12,7 +12,7 @@ public sealed class TraceTest : IDisposable
     [InlineData("--texts --open popup:SettingLanguage --data HOME/chosen", true)]
     public async Task What_is_opened_by_name_keeps_only_what_it_is_told_to(string options, bool isKept)
     {
-        var start = new ProcessStartInfo("dotnet", [RunningProgram.Built, .. options.Replace("HOME", _home, StringComparison.Ordinal).Split(' ')]);
+        var start = new ProcessStartInfo("dotnet", [RunningProgram.Built, .. options.Split(' ').Select(part => part.Replace("HOME", _home, StringComparison.Ordinal))]);
         start.Environment["HOME"] = _home;
         start.Environment.Remove("XDG_DATA_HOME");
         using Process process = Process.Start(start)!;
