@@ -85,7 +85,7 @@ public sealed unsafe partial class GameWindow
                 LeaveButton();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
-                // Desktops do so with Alt or Super held. SDL hears of the press all the same.
+                // With Alt or Super held a drag moves the window. SDL hears of the press all the same.
                 InputFeed.TouchCancel(0);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_RESTORED
@@ -130,6 +130,9 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 _isUnwatchedButtonDown = null;
+
+                // openbox tells only now that it has moved the window.
+                if (InputState.IsDown(Key.Alt) && SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_MOVED)) InputFeed.TouchCancel(0);
                 InputFeed.TouchUp(0, ToScreen(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
