@@ -16,7 +16,7 @@ internal static class EventExamples
         ["EveningTales"] = static _ => Show(EventType.WeeklyAttendanceStory),
         ["Pantry"] = static _ => Show(EventType.PaymentAttendance),
         ["PantryShut"] = static _ => Show(EventType.PaymentAttendance, days: 0),
-        ["KiteFestival"] = static _ => ShowPass(),
+        ["KiteFestival"] = static _ => ShowPass(isBought: true),
         ["LanternRoad"] = static _ => PopupExamples.OpenEvent(EventType.Achievement),
         ["TeaTime"] = static _ => PopupExamples.OpenEvent(EventType.AccessTime),
         ["LeagueLadder"] = static _ => PopupExamples.OpenEvent(EventType.LeagueWarTier),
@@ -24,7 +24,7 @@ internal static class EventExamples
         ["Partner"] = static _ => PopupExamples.OpenEvent(EventType.ChoiceGroup),
     };
 
-    private static void ShowPass()
+    internal static void ShowPass(bool isBought)
     {
         var tables = GameService.Instance.MetaTableManager;
         var row = tables.EventRepository.GetEventData(EventType.EventSeasonPass)!;
@@ -34,7 +34,7 @@ internal static class EventExamples
             EndAt = DateTimeOffset.UtcNow.AddHours(147).ToUnixTimeMilliseconds(),
             UserEventMission = [.. tables.EventSeasonPassRepository.GetGroupDatas(row.GroupNum)!
                 .Select(static (mission, i) => new EventMission { MetaId = mission.Id, QuestGoal = mission.QuestObjectValue, QuestScore = i % 8 < 2 ? mission.QuestObjectValue : mission.QuestObjectValue / 3, Rewarded = i % 8 < 1 })],
-            EventSeasonPasses = new EventSeasonPass { GroupNum = row.GroupNum, SeasonPoint = 760, FreeRewarded = [.. steps.Take(6).Select(static step => step.Id)], PaidRewarded = [] },
+            EventSeasonPasses = new EventSeasonPass { GroupNum = row.GroupNum, UsingPass = isBought, SeasonPoint = 760, FreeRewarded = [.. steps.Take(6).Select(static step => step.Id)], PaidRewarded = [] },
         };
         ContentBase.OfScene<EventBannerContent>().Show([info], isAskedFor: true);
     }

@@ -27,8 +27,8 @@ internal static partial class ExamplePlayer
         return arena;
     }
 
-    /// <summary>A league in the middle of its season, or in the rest after it.</summary>
-    public static LeagueLobby League(LeagueType type, int wins, int tries, bool isRest = false)
+    /// <summary>A league in the middle of its season, on its last day, or in the rest after it.</summary>
+    public static LeagueLobby League(LeagueType type, int wins, int tries, bool isRest = false, bool isLastDay = false)
     {
         var hero = GameService.Instance.DataManager.Hero;
         var troop = hero.GetHeroInventoryUnits().Take(5).ToList();
@@ -47,7 +47,7 @@ internal static partial class ExamplePlayer
             ChampionWinCount = 4,
             FreeChallengeAmount = 5,
             Decks = [new Deck { Name = "", HeroIds = troop.ConvertAll(static one => one.Id) }],
-            Season = new Season { IsSeasonRestPeriod = isRest, RestEndedAt = In(30), SeasonEndedAt = In(42), NextLeagueStartedAt = In(18) },
+            Season = new Season { IsSeasonRestPeriod = isRest, IsLastLeagueInSeason = isLastDay, RestEndedAt = In(30), SeasonEndedAt = In(isLastDay ? 14 : 42), NextLeagueStartedAt = In(18) },
             Opponents = type != LeagueType.MASTER ? [] : [.. Rivals.Select((name, i) => new Opponent
             {
                 Id = i + 1,

@@ -54,13 +54,13 @@ internal static partial class ExamplePlayer
             SeasonPoint = 340,
             MaxSeasonPoint = 3000,
             RepeatPoint = 40,
-            SeasonPointRewards = (game.MetaTableManager.QuestPointRewardCustomRepository.GetSesaonPassQuestPointRewards(season.Id) ?? []).Take(12).Select(static (row, i) => new SeasonPointReward
+            SeasonPointRewards = (game.MetaTableManager.QuestPointRewardCustomRepository.GetSesaonPassQuestPointRewards(season.Id) ?? []).Take(12).Select((row, i) => new SeasonPointReward
             {
                 MetaId = row.Id,
                 SeasonStep = i + 1,
                 HasRewarded = i < 2,
-                FreeReward = new RewardItem { Type = TransactionItemType.Currency, MetaId = 9100000, Amount = 1000 * (i + 1) },
-                PassReward = new RewardItem { Type = TransactionItemType.Currency, MetaId = 9100005, Amount = 20 * (i + 1) },
+                FreeReward = StepReward(game, row.FreeRewardId),
+                PassReward = StepReward(game, row.SeasonPassRewardId),
             }).ToDictionary(static reward => reward.SeasonStep),
         });
         game.DataManager.Mission.SetSeasonPassDailyMissions([.. game.MetaTableManager.QuestRepository.GetValues().Where(static quest => quest.QuestPointAmount > 0).Take(6).Select((quest, i) => new Mission
@@ -85,5 +85,13 @@ internal static partial class ExamplePlayer
             })],
         });
         game.DataManager.Packageshop.SetExpiresInfo(new PackageExpiryResponse { PackageExpiries = [new PackageExpiry { ShopId = 1014, ExpiryAt = now + (12 * Day) }] });
+    }
+
+    /// <summary>A step of the pass gives one thing.</summary>
+    private static RewardItem StepReward(GameService game, int rewardId)
+    {
+        var thing = game.MetaTableManager.RewardRepository.GetData(rewardId)!.Elements[0];
+        bool isMoney = thing.RewardType == QvMetaTable.Defines.RewardType.Currency;
+        return new RewardItem { Type = isMoney ? TransactionItemType.Currency : TransactionItemType.Item, MetaId = thing.ItemId, Amount = thing.ItemCount };
     }
 }

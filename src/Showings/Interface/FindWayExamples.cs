@@ -64,7 +64,7 @@ internal static class FindWayExamples
             RankOrder = 214,
             TotalUser = 2_300,
             Point = 18_420,
-            AccumulatePoint = 124_300,
+            AccumulatePoint = 124_300 + (days * 14_000),
             TopRankList = [.. new[] { "Signpost Sue", "Left Otto", "Turnaround Tess", "Marigold", "Wrong-Way Wim" }.Select(static (name, i) => new MiniGameRankList
             {
                 UserId = i + 2,
@@ -85,7 +85,8 @@ internal static class FindWayExamples
         Tap(key);
     }
 
-    private static void Tap(string text)
+    /// <summary>Taps what says a text, as soon as it is there.</summary>
+    internal static void Tap(string text)
     {
         Pass(0.5f);
         var found = ScreenSearch.Find(LocalText.GetString(text), out string problem);

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Game.Battle.Repeat;
+using Game.Data;
 using Game.Features.Decks;
 using Game.Features.Guilds;
+using Game.Features.Shops.Pass;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
@@ -34,13 +36,30 @@ public static class PartExamples
         ["Widgets"] = static game => LayoutLibrary.Load("Showings/Interface/Widgets").Create(game.SceneController.GetCurScene()!.GetPageView()!.GameObject),
         ["ResultLost"] = static game => PopupExamples.ShowDefeat(game.PopupManager),
         ["ResultFloor"] = static game => PopupExamples.ShowFloor(game.PopupManager),
-        ["LeagueUp"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.SILVER, 3, 1)),
-        ["LeagueTriesGone"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.SILVER, 1, 0)),
+        ["LeagueUp"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.SILVER, 3, 1, isLastDay: true)),
+        ["LeagueTriesGone"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.SILVER, 1, 0, isLastDay: true)),
         ["LeagueMaster"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.MASTER, 2, 2)),
         ["LeagueChampion"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.MASTER, 4, 0)),
+        ["ArenaUp"] = static _ => PageExamples.Finish(ExamplePlayer.EnterArena(ExamplePlayer.League(LeagueType.SILVER, 3, 1, isLastDay: true)).OnStartContentAsync()),
         ["HonourCheer"] = static _ => PageExamples.EnterBetting(false),
         ["HonourWatch"] = static _ => PageExamples.EnterHonour(false),
         ["LeagueRest"] = static _ => PageExamples.Enter(ExamplePlayer.League(LeagueType.GOLD, 2, 3, isRest: true)),
+        ["NewFrames"] = static game =>
+        {
+            // The player wears the first of them.
+            foreach (var frame in game.MetaTableManager.UserFrameRepository.GetValues().Skip(2).Take(2))
+                game.DataManager.User.AddProfileNewItem(UserDataManager.NewItemType.UserFrame, frame.ItemId);
+            game.DataManager.Badge.SetData(BadgeDataManager.Category.UserInfo);
+            PageExamples.All[PageId.UserMarkInfo](game);
+            FindWayExamples.Tap("User_Insignia_Select_Frame");
+        },
+        ["PassSteps"] = static game =>
+        {
+            game.DataManager.Mission.SetSeaonPassActive();
+            var pass = ContentBase.OfScene<SeasonPassContent>();
+            pass.OnStartContent();
+            pass.SelectTab(SeasonPassContent.SeasonPassTabType.Reward);
+        },
         ["GuildPuzzle"] = static game =>
         {
             PageExamples.All[PageId.Guild](game);

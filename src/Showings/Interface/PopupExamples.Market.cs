@@ -31,7 +31,7 @@ public static partial class PopupExamples
     {
         [PopupId.FleamarketReward] = static _ =>
         {
-            ExamplePlayer.FillMarket(GameService.Instance);
+            ExamplePlayer.FillMarket(GameService.Instance, 600);
             ContentBase.OfScene<FleaMarketContent>().ShowTill();
         },
         [PopupId.FleamarketFastAutoReward] = static _ => OpenRush(0),

@@ -24,7 +24,7 @@ public static partial class PopupExamples
             game.DataManager.Campaign.CampaignData = game.MetaTableManager.CampaignRepository.GetValues()[9];
             ContentBase.OfScene<CampaignStageInfoContent>().OnStartContent();
         },
-        [PopupId.EventBanner] = static _ => EventExamples.All["WelcomeWeek"](GameService.Instance),
+        [PopupId.EventBanner] = static _ => EventExamples.ShowPass(isBought: false),
         [PopupId.NoticeV2] = static popups =>
         {
             GameService.Instance.DataManager.Notice.SetTypeNotices(new TypeNoticeResponse
