@@ -2,6 +2,7 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using QvApiModels.Endpoints;
 
 namespace QvApiModels.Json;
 
@@ -28,6 +29,15 @@ public static class WireJson
 
     /// <summary>Turns what a member of type object received into the record that the reader expects there.</summary>
     public static T? FromOpenValue<T>(object? value) => Read<T>(ToBytes(value));
+
+    /// <summary>Reads an empty answer to each question. The first time takes far longer than any later one, so do it while nobody waits.</summary>
+    public static void Prepare()
+    {
+        foreach (Endpoint question in EndpointTable.All.Where(static endpoint => !endpoint.Acts))
+        {
+            JsonSerializer.Deserialize("{}", typeof(QvResponse<>).MakeGenericType(question.AnswerType), Options);
+        }
+    }
 
     private static JsonSerializerOptions CreateOptions()
     {

@@ -1,6 +1,7 @@
 using Game.Features.Account;
 using Game.Platform;
 using Game.Services.Texts;
+using QvApiModels.Json;
 using QvEngine;
 using QvEngine.Input;
 using static Game.Platform.PlatformService;
@@ -54,6 +55,9 @@ public sealed partial class GameInitializer : Component
             ProcessSystemLanguageSetup();
             _introScene.SetBuildVersion();
             CanStart = true;
+
+            // The player still looks at the title. After the touch they would wait for it.
+            _ = Task.Run(WireJson.Prepare);
         }
         finally
         {
