@@ -50,11 +50,11 @@ public sealed class EventBannerPopup : Popup<EventBannerContent>
 
         EscapeCloseEvent = OnClick_Next;
         var info = _content.Banners[_index];
-        foreach (var view in _views)
-        {
-            view.GameObject.SetActive(view.EventType == info.MetaData!.EventType);
-            if (view.GameObject.ActiveSelf) view.Show(info);
-        }
+        var view = Array.Find(_views, view => view.EventType == info.MetaData!.EventType);
+        foreach (var one in _views) one.GameObject.SetActive(one == view);
+
+        // An event that has ended while it waited for its turn leads on to the next at once.
+        if (view != null) view.Show(info);
     }
 
     private void SendVeskEvent(Process process)
