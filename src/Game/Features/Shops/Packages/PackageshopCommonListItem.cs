@@ -53,9 +53,11 @@ public sealed class PackageshopCommonListItem : ListItem<PackageData>
         _btnReceive.GameObject.SetActive(canReceive);
         _nextReceive.GameObject.SetActive(!canReceive);
         _nextReceive.Stop();
-        if (canReceive) return;
+
+        // An answer that tells of midnight has taken a period away whose last day is over. The row is drawn anew right after.
+        if (canReceive || DataManager.Packageshop.GetExpireItem(tableId) is not { } period) return;
         long midnight = Util.GetNextDayTimeStampMilliseconds();
-        bool isLast = DataManager.Packageshop.GetExpireItem(tableId)!.ExpiryAt <= midnight;
+        bool isLast = period.ExpiryAt <= midnight;
         _nextReceive.Begin(midnight, () => ShowDaily(tableId), isLast ? static _ => LocalText.GetString("Package_MonthlyDia_RewardDone_Expire") : NextDelivery);
     }
 
