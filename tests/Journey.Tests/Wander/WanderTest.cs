@@ -5,7 +5,7 @@ using Xunit.Abstractions;
 
 namespace Journey.Tests.Wander;
 
-/// <summary>Nobody who taps around gets lost, stuck, or sees what is not meant for players.</summary>
+/// <summary>Nobody who taps around gets lost, stuck, or sees what is not meant for players, and all that they have been given is theirs, whenever a day ends.</summary>
 public sealed class WanderTest(ITestOutputHelper output)
 {
     [Theory]

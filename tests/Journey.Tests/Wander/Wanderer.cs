@@ -20,7 +20,7 @@ namespace Journey.Tests.Wander;
 /// </summary>
 internal sealed partial class Wanderer(PlayedGame game, int seed)
 {
-    private const int StepsBetweenReturns = 80, MostOfBattle = 30, MostTapsHome = 150, StepsOfCircle = 20, Remembered = 30;
+    private const int StepsBetweenReturns = 80, MostOfBattle = 30, MostTapsHome = 150, StepsOfCircle = 20, StepsOfDay = 25, Remembered = 30;
 
     private const string Guest = "_guest";
 
@@ -31,10 +31,13 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
     private readonly Dictionary<string, int> _known = [];
     private readonly Queue<string> _way = [];
     private readonly Dictionary<string, string> _complaints = [];
+    private string? _wayApart;
     private int _inBattle;
     private int _errors;
 
     private static GameService Game => GameService.Instance;
+
+    private static bool IsSignedIn => Game.SceneController.GetCurScene()?.GetId() is SceneId.Lobby or SceneId.Ingame;
 
     /// <summary>Every place where the walk came by, with how many things were touched there.</summary>
     public IEnumerable<string> Places => _known.Keys.GroupBy(static thing => thing.Split(": ")[0]).Select(static place => $"{place.Key} {place.Count()}").Order();
@@ -46,6 +49,7 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
         for (int i = 1; i <= steps; i++)
         {
             if (i % StepsBetweenReturns == 0) GoHome();
+            else if (_dice.Next(StepsOfDay) == 0) PassMidnight();
             else if (_dice.Next(16) == 0) PressBack();
             else if (_dice.Next(16) == 0) Swipe();
             else TouchSomething();
@@ -82,6 +86,39 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
             if (IsAskedLast()) PressBack();
             else TouchSomething();
         }
+
+        Settle();
+    }
+
+    /// <summary>With nothing left to read, the player has what the server's books say. An answer that is still under way gets its time.</summary>
+    private void Settle()
+    {
+        long start = Stopwatch.GetTimestamp();
+        while (CompareHoldings() is [_, ..] differences)
+        {
+            if (Stopwatch.GetElapsedTime(start) > Patience.Long) Fail($"{string.Join('\n', differences)}\nThe way to where they parted:\n  {_wayApart}");
+            if (Game.PopupManager.GetTopPopup() is { IsOpened: true } late) late.OnClick_Escape();
+            game.Player.Pass(1);
+            Thread.Yield();
+        }
+    }
+
+    /// <summary>Some rewards are handed out only when the player has read of them, so a difference on the way is no fault yet. But it is known where it began.</summary>
+    private string[] CompareHoldings()
+    {
+        string[] differences = [];
+        if (IsSignedIn) game.Arrange(player => differences = Holdings.Differences(player));
+        _wayApart = differences.Length == 0 ? null : _wayApart ?? Way();
+        return differences;
+    }
+
+    /// <summary>The game hears of it with its next answer.</summary>
+    private void PassMidnight()
+    {
+        Note($"{Place()}: a day ends");
+        game.Clock.Ahead += game.Clock.NextDay - game.Clock.GetUtcNow();
+        if (IsSignedIn) Game.DataManager.Ap.RefreshData();
+        Look();
     }
 
     private static bool AsksToLeave() => Player.Texts().Contains(LocalText.GetString("Common_Game_Quit"));
@@ -172,6 +209,7 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
         _errors = game.Errors.Length;
         foreach (string text in Player.Texts().Where(static text => RawText().IsMatch(text)).ToArray()) Complain($"\"{text}\" is no text for players");
         if (PopupFault() is { } fault) Complain(fault);
+        CompareHoldings();
         LeaveLongBattle();
     }
 
@@ -205,7 +243,7 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
         {
             _inBattle = 0;
             Note("leaves the battle");
-            Game.SceneController.OpenScene(SceneId.Lobby);
+            ((SceneBase)Game.SceneController.GetCurScene()!).LeaveForLobby();
             game.Player.Until(static () => Player.IsInTown);
         }
     }
@@ -255,12 +293,14 @@ internal sealed partial class Wanderer(PlayedGame game, int seed)
         if (_way.Count > Remembered) _way.Dequeue();
     }
 
+    private string Way() => string.Join("\n  ", _way);
+
     /// <summary>Remembers a fault, once, and goes on: a walk finds several.</summary>
     private void Complain(string fault)
     {
         string kind = fault.Split('\n')[0];
         if (_complaints.ContainsKey(kind)) return;
-        _complaints[kind] = $"{fault}\nThe way there:\n  {string.Join("\n  ", _way)}\nOn the screen: {string.Join(" | ", Player.Texts().Take(60))}";
+        _complaints[kind] = $"{fault}\nThe way there:\n  {Way()}\nOn the screen: {string.Join(" | ", Player.Texts().Take(60))}";
     }
 
     private void Fail(string fault)

@@ -8,7 +8,6 @@ using LocalServer.Inventory;
 using QvApiModels.Campaign;
 using QvApiModels.Common;
 using QvApiModels.ErrorCodes;
-using QvApiModels.Hero;
 using QvApiModels.Inventory;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Postbox;
@@ -248,19 +247,13 @@ public sealed class PlayerDataTest : IDisposable
 
     private void ExpectTheServersView()
     {
-        var currencies = _game.Ask<CurrencyResponse>(Network.Inventory.CurrencyListAsync).Currencies!;
-        Assert.Equal(
-            currencies.Where(currency => currency.Count > 0).Select(currency => (currency.CurrencyId, currency.Count)).Order(),
-            Data.Inventory.GetCurrencies().Where(currency => currency.Count > 0).Select(currency => (currency.CurrencyId, currency.Count)).Order());
-        var items = _game.Ask<QvApiModels.Inventory.ListResponse>(Network.Inventory.ListAsync).Items!;
-        Assert.Equal(
-            items.Select(item => (item.Id, item.ItemMetaId, item.Count)).Order(),
-            Data.Inventory.GetItems().Where(item => item.Count > 0).Select(item => (item.Id, item.ItemMetaId, item.Count)).Order());
-        int energy = _game.Ask<MonoApResponse>(done => Network.Inventory.CurrentMonoApAsync(ApDataManager.DefaultApId, done)).ApItem!.Count;
-        Assert.Equal(energy, Data.Ap.GetApItem(ApDataManager.DefaultApId)!.ApCount);
-        var heroes = _game.Ask<ListWithCostumeResponse>(Network.Hero.ListWithCostumeAsync).Heroes!;
-        Assert.Equal(
-            heroes.Select(hero => (hero.Id, hero.UnitMetaId, hero.CostumeId, hero.CostumeMetaId, hero.BattlePower)).Order(),
-            Data.Hero.GetHeroInventoryUnits().Select(hero => (hero.Id, hero.UnitMetaId, hero.CostumeId, hero.CostumeMetaId, Data.Hero.GetUnitPower(hero.UnitMetaId))).Order());
+        string[] differences = [];
+        _game.Until(
+            () =>
+            {
+                _game.Arrange(player => differences = Holdings.Differences(player));
+                return differences.Length == 0;
+            },
+            () => string.Join('\n', differences));
     }
 }

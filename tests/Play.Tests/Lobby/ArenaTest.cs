@@ -142,7 +142,7 @@ public sealed class ArenaTest : ArenaWalk
         Assert.Equal(1, ContentOf<TopHonorTournamentContent>().AttackCount);
     }
 
-    private void PassMidnight() => Session.PassTo(Session.Clock.GetUtcNow().UtcDateTime.Date.AddDays(1).AddMinutes(1));
+    private void PassMidnight() => Session.PassTo(Session.Clock.NextDay);
 
     private void EnterLeague()
     {

@@ -19,6 +19,9 @@ public sealed class ForwardClock : TimeProvider
 
     public TimeSpan Ahead { get; set; }
 
+    /// <summary>A minute after the next midnight.</summary>
+    public DateTimeOffset NextDay => GetUtcNow().UtcDateTime.Date.AddDays(1).AddMinutes(1);
+
     /// <summary>To be called after each frame, in whatever loop a test makes them.</summary>
     public static void Follow()
     {
