@@ -10,6 +10,8 @@ using Game.Ui.Rows.Items;
 using LocalServer.Inventory;
 using QvApiModels.Common;
 using QvApiModels.Inventory.Private;
+using QvEngine;
+using QvEngine.Input;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using Showings.Interface;
@@ -68,6 +70,43 @@ public sealed class BagTest : IDisposable
         Assert.Equal(0, SignedInGame.Data.Inventory.GetItemAmount(box.Id));
         Assert.DoesNotContain(bag.InvnetoryItemListDatas, stack => stack.MetaId == box.Id);
         if (wanted.Type == ConsumableSelectType.Item) Assert.Equal(2L * wanted.RewardAmount, SignedInGame.Data.Inventory.GetItemAmount(wanted.RewardId));
+    }
+
+    /// <summary>The key that takes a hero for good lies below the one that closes the hero's card, and half a second is too short to see that.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Closing_the_card_of_a_hero_twice_takes_nobody(bool byEnterKey)
+    {
+        const int Invitation = 9200606;
+        _game.Give(Invitation, 1);
+        var (popups, bag) = OpenBag();
+        bag.OnOpenItemPopup(Invitation);
+        _game.Tap("InventoryItemSelectItem#1");
+        _game.Tap("InventoryItemSelectItem/_btnInfo#1");
+        _game.Until(static () => ScreenSearch.Find("HeroCardOk", out _) != null);
+        var key = ScreenSearch.Find("HeroCardOk", out _)!.Transform;
+        var place = key.ToWorld(key.Rect.Center);
+        for (int frame = 0; frame < 120; frame++)
+        {
+            if (frame is 30 or 60) Close();
+            FrameLoop.Step();
+        }
+
+        // What is asked for now is answered after what was asked for before.
+        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        Assert.IsType<InventoryItemSelectPopup>(popups.GetTopPopup());
+        Assert.Equal(1, SignedInGame.Data.Inventory.GetItemAmount(Invitation));
+
+        void Close()
+        {
+            if (!byEnterKey) SignedInGame.Tap(place);
+            else
+            {
+                InputFeed.KeyDown(Key.Enter);
+                InputFeed.KeyUp(Key.Enter);
+            }
+        }
     }
 
     /// <summary>Nobody should learn after the choice that a thing is of no use yet.</summary>

@@ -67,8 +67,8 @@ public sealed partial class DeckSetupPage
 
         var mode = DataManager.GameMode.GameMode;
 
-        // Where somebody else waits each time, they are to be seen first. Elsewhere a quick finger knows what it does.
-        _btnStart.NeedsTouch = !IsEdit && mode is GameMode.LeagueWar or GameMode.TopHonorLeague or GameMode.TopHonorTournament;
+        // Where somebody else waits each time, or one of the day's few passes goes, there is something to see first. Elsewhere a quick finger knows what it does.
+        _btnStart.NeedsTouch = !IsEdit && mode is GameMode.LeagueWar or GameMode.TopHonorLeague or GameMode.TopHonorTournament or GameMode.GuildRaid;
         _btnRepeatBattle.GameObject.SetActive(mode == GameMode.Campaign
             ? RepeatBattleService.IsPossibleRepeatBattleStage && !AutoPlayToggle.IgnoreCondition
             : mode is GameMode.Challenge_Tower or GameMode.Sky_Island);
