@@ -106,6 +106,8 @@ internal sealed class Books : BattleShow
             _seen.Clear();
         }
 
+        public override void SetHp(long curHp, long maxHp, long curSp, long maxSp) => InitHp(curHp, maxHp);
+
         public override void AddHp(long addedHp, long curHp, long maxHp, long addedSp, long curSp, long maxSp)
         {
             _health += addedHp;

@@ -72,11 +72,10 @@ public abstract partial class UnitBase
         yield return group.Wait();
     }
 
-    /// <summary>Sets the bars to what is true now. What is still on its way to the unit would count twice.</summary>
+    /// <summary>Moves the bars to what is true now. What is still on its way to the unit would count twice.</summary>
     public void ShowBars()
     {
-        UI.InitHp(CurrentHp, MaxHp);
-        UI.SetSp(HpPct, Sp.Current, Sp.Max);
+        UI.SetHp(CurrentHp, MaxHp, Sp.Current, Sp.Max);
         UI.SetMp(MpPct);
     }
 
