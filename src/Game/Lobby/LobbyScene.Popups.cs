@@ -24,6 +24,7 @@ public sealed partial class LobbyScene
 {
     /// <summary>The notice board and the events that call by themselves on a day. Whoever comes to play has to close them all.</summary>
     private const int MostCallers = 3;
+    private const double FirstSightSeconds = 0.5;
 
     /// <summary>Whoever came while the game was closed has the stage alone.</summary>
     private Task _unseenGuests = Task.CompletedTask;
@@ -36,8 +37,8 @@ public sealed partial class LobbyScene
     public bool IsShowingTriggerPopup { get; set; }
 
     /// <summary>A popup is open, or the player is tapping something, or its answer is still under way: what comes by itself would lie over it, or take the tap.</summary>
-    public static bool IsPlayerBusy =>
-        PopupManager.GetTopPopup() != null || !InputState.Touches.IsEmpty || GameService.Instance.SceneController.LobbyScene is { IsEntering: true };
+    private static bool IsPlayerBusy =>
+        PopupManager.GetTopPopup() != null || InputState.Touches is [{ IsDown: true }, ..] || GameService.Instance.SceneController.LobbyScene is { IsEntering: true };
 
     private static bool IsAtHome => PageManager.CurrentPage is { } page && page != null && page.GetId() is PageId.Territory or PageId.Outside or PageId.Campaign;
 
@@ -90,7 +91,6 @@ public sealed partial class LobbyScene
         if (IsSceneGone) return;
         int callers = await OpenNoticePopup() ? MostCallers - 1 : MostCallers;
         if (!IsSceneGone && !IsInLesson) await ContentBase.OfScene<EventBannerContent>().ShowAllOfToday(callers, WaitUntilAtHome);
-        await WaitForTopPopup();
         if (!IsSceneGone) OpenPopupsOnPurpose();
     }
 
@@ -106,7 +106,6 @@ public sealed partial class LobbyScene
         Preferences.SetInt(key, 1);
         if (!NoticeContent.TakeNews()) return false;
         NoticeContent.Open(0);
-        await WaitForTopPopup();
         return true;
     }
 
@@ -127,7 +126,7 @@ public sealed partial class LobbyScene
             await _guildResults;
             await _unseenGuests;
             if (IsSceneGone) return;
-            await ContentBase.OfScene<TriggerPopupContent>().ShowReviewPopupAsync();
+            await ContentBase.OfScene<TriggerPopupContent>().ShowReviewPopupAsync(WaitUntilAtHome);
             IsShowingReviewPopup = false;
             if (!withOffers || IsSceneGone) return;
             var shop = ContentBase.OfScene<PackageshopMainContent>();
@@ -154,11 +153,24 @@ public sealed partial class LobbyScene
         while (GameService.Instance.SceneController.IsCovered) await Wait.Frames(1);
     }
 
-    /// <summary>What calls by itself does not fall over what the player has opened in the meantime.</summary>
-    private async Task WaitUntilAtHome()
+    /// <summary>
+    /// Ends when a popup may come by itself: in the very frame in which the one before has closed, or when the player has seen the place for a moment and
+    /// does nothing. In between the place would flash.
+    /// </summary>
+    /// <param name="isAway">Whether the player is elsewhere.</param>
+    public static async Task WaitUntilFree(Func<bool>? isAway = null)
     {
-        while (!IsSceneGone && (IsInLesson || !IsAtHome || IsPlayerBusy)) await Wait.Frames(1);
+        double freeSince = Time.UnscaledNow;
+        while (true)
+        {
+            if (IsPlayerBusy || isAway?.Invoke() == true) freeSince = Time.UnscaledNow;
+            else if (PopupManager.HasJustClosed || Time.UnscaledNow >= freeSince + FirstSightSeconds) return;
+            await Wait.Frames(1);
+        }
     }
+
+    /// <summary>What calls by itself does not fall over what the player has opened in the meantime.</summary>
+    private Task WaitUntilAtHome() => WaitUntilFree(() => !IsSceneGone && (IsInLesson || !IsAtHome));
 
     private async Task WaitForTopPopup()
     {

@@ -28,15 +28,15 @@ public sealed partial class EventBannerContent : EventContentBase
     /// <param name="waitForTurn">Ends when they may come in.</param>
     public async Task ShowAllOfToday(int most, Func<Task>? waitForTurn = null)
     {
-        List<EventInfoData> due =
-            [.. (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? []).Where(static info => info.MetaData is { } row && !Preferences.HasKey(KeyOfToday(row)))];
-        List<EventInfoData> banners = [.. due.Where(HasPresent).OrderBy(static info => info.MetaData!.OrderNum).Take(most)];
-        if (banners.Count == 0) return;
-        await Task.WhenAll(PopupManager.Prepare(PopupId.EventBanner), ReadPictures(banners));
+        if (GetCallers(most) is not [_, ..] expected) return;
+        await Task.WhenAll(PopupManager.Prepare(PopupId.EventBanner), ReadPictures(expected));
         if (waitForTurn != null) await waitForTurn();
         if (IsGone) return;
+
+        // Meanwhile one may have ended, or the notice board has led to its present.
+        var banners = GetCallers(most);
         // What is earned in the course of the day does not call between two battles.
-        foreach (var info in due) Preferences.SetInt(KeyOfToday(info.MetaData!), 1);
+        foreach (var info in GetDueToday()) Preferences.SetInt(KeyOfToday(info.MetaData!), 1);
         Show(banners, isAskedFor: false);
     }
 
@@ -91,6 +91,11 @@ public sealed partial class EventBannerContent : EventContentBase
     }
 
     protected override void OnBadges() => DataManager.Event.RemoveEndedBanners();
+
+    private static IEnumerable<EventInfoData> GetDueToday() =>
+        (DataManager.Event.GetEventInfos(EventPopupType.Banner) ?? []).Where(static info => info is { MetaData: { } row, IsOver: false } && !Preferences.HasKey(KeyOfToday(row)));
+
+    private static List<EventInfoData> GetCallers(int most) => [.. GetDueToday().Where(HasPresent).OrderBy(static info => info.MetaData!.OrderNum).Take(most)];
 
     private static bool HasPresent(EventInfoData info) => info.MetaData!.EventType == EventType.EventSeasonPass
         ? GetPassRewards(info).Exists(CanReceive) || GetPassMissions(info, canLeave: false).Exists(static mission => mission.CanReceive)

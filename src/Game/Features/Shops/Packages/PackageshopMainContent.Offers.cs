@@ -26,8 +26,8 @@ public sealed partial class PackageshopMainContent
     {
         // A place that calls this while it comes up is the current page in the next frame.
         do await Wait.Frames(1);
-        while (!IsGone && (LobbyScene.IsPlayerBusy || DataManager.Packageshop.NeedWaitDisplayStandResponse));
-        if (IsGone || IsInLesson || IsElsewhere) return;
+        while (!IsGone && DataManager.Packageshop.NeedWaitDisplayStandResponse);
+        if (IsGone) return;
         int left = MetaTableManager.ConstantRepository.GetInt("Packageshop_Trigger_MaxCount");
         foreach (var offer in DataManager.Packageshop.GetTimeDealListToShow().Where(static offer => !offer.IsShown))
         {
@@ -37,24 +37,20 @@ public sealed partial class PackageshopMainContent
             if (package != null)
             {
                 await DataManager.Packageshop.ReadPictures([PackageshopTriggerPopup.PictureOf(package)]);
-                await WaitUntilFree();
-                if (IsGone || IsElsewhere) return;
-                OpenPopup_TriggigeredTimeDeal(package);
+                await LobbyScene.WaitUntilFree();
+                if (IsGone || IsInLesson || IsElsewhere) return;
+                // It may have been bought meanwhile.
+                if (CanBuyItem(package)) OpenPopup_TriggigeredTimeDeal(package);
             }
 
             // One that found no room today does not wait in line for the next visit.
             PackageshopDataManager.CheckTimeDealPackageAsShown(offer.Id, offer.StartTime, offer.EndTime);
             if (package == null) continue;
-            await WaitUntilFree();
+            await LobbyScene.WaitUntilFree();
             await _wayToShop;
             while (!IsGone && IsOpen) await Wait.Frames(1);
             if (IsGone) return;
         }
-    }
-
-    private async Task WaitUntilFree()
-    {
-        while (!IsGone && LobbyScene.IsPlayerBusy) await Wait.Frames(1);
     }
 
     public void OpenPopup_TriggigeredTimeDeal(PackageShopData package) =>
