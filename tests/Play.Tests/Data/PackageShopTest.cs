@@ -9,6 +9,7 @@ using LocalServer.Inventory;
 using QvApiModels.Inventory.Private;
 using QvEngine.Input;
 using QvEngine.Platform;
+using QvEngine.Widgets;
 using static Tests.Shared.Play.Player;
 
 namespace Play.Tests.Data;
@@ -184,6 +185,27 @@ public sealed class PackageShopTest : IDisposable
             return popups.GetTopPopup() == null;
         });
         Assert.False(PackageshopMainContent.CanBuyItem(Row(Apprentice)));
+    }
+
+    /// <summary>It costs diamonds without a question, and its key comes up where the way to the next battle was.</summary>
+    [Fact]
+    public void An_offer_is_bought_by_a_finger_that_has_rested_and_not_by_one_that_taps_on()
+    {
+        _game.Arrange(static player => player.Grant(TransactionReason.Test, Goods.UserExp(1_000_000)));
+        var (popups, shop) = Open(0);
+        popups.CloseAll();
+        shop.OpenPopup_TriggigeredTimeDeal(Row(Apprentice));
+        for (int frame = 0; frame < 200; frame++)
+        {
+            if (frame % 45 == 20) _game.Tap(ScreenSearch.Find("BuyOffer", out _)!.Get<Button>()!);
+            QvEngine.FrameLoop.Step();
+        }
+
+        // What is asked for now is answered after what was asked for before.
+        _game.Ask(SignedInGame.Data.Ap.RequestInventoryAp);
+        Assert.True(popups.GetTopPopup() is PackageshopTriggerPopup && PackageshopMainContent.CanBuyItem(Row(Apprentice)));
+        _game.Tap("BuyOffer");
+        _game.Until(static () => !PackageshopMainContent.CanBuyItem(Row(Apprentice)));
     }
 
     [Fact]

@@ -8,6 +8,7 @@ using Game.Ui.Rows.Rewards;
 using Game.Ui.Widgets;
 using QvEngine;
 using QvEngine.Drawing;
+using QvEngine.Input;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Tables;
@@ -17,6 +18,9 @@ namespace Game.Features.Shops.Packages;
 /// <summary>An offer that comes to the lobby by itself. A chain or a basket is only shown here: its key leads to the shop.</summary>
 public sealed class PackageshopTriggerPopup : Popup
 {
+    /// <summary>Somebody whose tap has done nothing, and who taps there again sooner, has not looked why.</summary>
+    private const double CalmSeconds = 1.2;
+
     [Bind] private PackageOffer _offer;
     [Bind] private Image _imgTrigger;
     [Bind] private ListView _products;
@@ -66,7 +70,7 @@ public sealed class PackageshopTriggerPopup : Popup
         bool isBasket = PackageshopDataManager.IsCustomPackage(package.Id), leadsOn = isChain || isBasket;
         _offer.BuyEvent = () =>
         {
-            if (HasBeenSeen) _ = shop.ReqBuyItem(package.Id, null, this);
+            if (HasBeenSeen && TouchDispatcher.RestBefore >= CalmSeconds) _ = shop.ReqBuyItem(package.Id, null, this);
         };
         _offer.Show(shop, package);
         var preset = (Preset)package.PopupResourcePresetNum;
