@@ -9,6 +9,7 @@ using QvEngine.Animation.Skeletons;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
+using QvEngine.Platform;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using QvMetaTable.Repositories.Client;
@@ -82,6 +83,9 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
         ShowClothes(what);
         _goNew.SetActive(what.IsNew);
         int costume = what.Costume?.Id ?? 0;
+
+        // The dark cover would flash between the page and the card.
+        using var picture = what.IsAnim ? null : PictureHold.Begin();
         await GameUtils.SetUnitSpineAsync(_illust, what.Unit.Id, costume, false, ResourceType.Illust, UnitSpineViewType.None);
         if (IsGone || opening != _openings) return;
         await GameUtils.SetUnitSpineAsync(_sd, what.Unit.Id, costume, false, ResourceType.SD, UnitSpineViewType.None);
