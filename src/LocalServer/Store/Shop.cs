@@ -37,13 +37,15 @@ internal sealed class Shop(Player player, ShopData row)
     public void Fill(Stand stand)
     {
         stand.BundleId = BundleOfLevel();
+        // Whoever pays for other goods sees others, where there are any of as much use.
+        List<int> refused = [.. stand.Shelves.Where(static shelf => !shelf.IsSold).Select(static shelf => shelf.ProductId)];
         stand.Shelves.Clear();
         foreach (ShopBundleData place in _call.Tables.ShopBundleRepository.GetValues().Where(place => place.BundleId == stand.BundleId).OrderBy(place => place.ProductSlot))
         {
             List<int> products = ProductsOf(place);
             List<int> notShownYet = [.. products.Except(ShownBeside(stand, place.ProductSlot))];
-            List<int> ofMostUse = [.. (notShownYet.Count > 0 ? notShownYet : products).GroupBy(UseOfProduct).MaxBy(static group => group.Key)!];
-            stand.Shelves.Add(new Shelf { Slot = place.ProductSlot, ProductId = _call.Dice.Pick(ofMostUse) });
+            List<int> best = [.. (notShownYet.Count > 0 ? notShownYet : products).GroupBy(id => (UseOfProduct(id), !refused.Contains(id))).MaxBy(static group => group.Key)!];
+            stand.Shelves.Add(new Shelf { Slot = place.ProductSlot, ProductId = _call.Dice.Pick(best) });
         }
     }
 

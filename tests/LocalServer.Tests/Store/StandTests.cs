@@ -110,4 +110,17 @@ public sealed class StandTests
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(0, (await player.Send(StoreApi.Refresh, new RefreshRequest(), ShopType.League)).DisplayStand!.RenewCount);
     }
+
+    [Fact]
+    public async Task Who_pays_for_other_goods_sees_others()
+    {
+        await using TestServer server = await TestServer.Start();
+        TestPlayer player = await server.NewShopper();
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Currency(Currencies.FreeDiamonds, 1000)));
+        List<Stock> refused = (await player.Ask(StoreApi.Display, ShopType.Normal)).Stocks!;
+        List<Stock> others = (await player.Send(StoreApi.Refresh, new RefreshRequest(), ShopType.Normal)).DisplayStand!.Stocks!;
+
+        // The first place has one product only.
+        Assert.Equal(refused[0].ProductId, Assert.Single(others.Select(static stock => stock.ProductId).Intersect(refused.Select(static stock => stock.ProductId))));
+    }
 }
