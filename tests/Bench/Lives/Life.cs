@@ -16,7 +16,8 @@ namespace Bench.Lives;
 
 /// <summary>
 /// Somebody who plays from his first day on by the server's rules. He fights real battles with his own heroes, which take the time that they take a
-/// player, and otherwise does what such players do. What he leaves out: helpers and their boosts, the guild's wars, the top honour and the mini-game.
+/// player, and otherwise does what such players do. What he leaves out: helpers and their boosts, the presents of fates and rankings, the guild's wars,
+/// the top honour and the mini-game.
 /// </summary>
 internal sealed partial class Life : IDisposable
 {
