@@ -72,14 +72,20 @@ internal sealed class Shop(Player player, ShopData row)
 
     /// <summary>
     /// 2 for what the player can use, 1 for a hero who would leave but a soul stone and for stones whose hero has not come yet, 0 for what is there
-    /// already, needed no more or carried by none of the helpers. A box from which one chooses is of as much use as the best in it.
+    /// already, needed no more or carried by none of the helpers. A box is of as much use as the best in it.
     /// </summary>
     private int UseOfProduct(int productId)
     {
         ShopProductData product = _call.Tables.ShopProductRepository.GetOrThrow(productId);
-        return product.GoodsType == RewardType.Item && _call.Tables.ConsumableSelectRepository.Find(product.GoodsId) is { } choices
-            ? choices.Max(choice => UseOf(Goods.Of(choice.Type, choice.RewardId, choice.RewardAmount)))
-            : UseOf(Goods.Of(product.GoodsType, product.GoodsId, 1));
+        if (product.GoodsType == RewardType.Item)
+        {
+            if (_call.Tables.ConsumableSelectRepository.Find(product.GoodsId) is { } choices)
+                return choices.Max(choice => UseOf(Goods.Of(choice.Type, choice.RewardId, choice.RewardAmount)));
+            if (_call.Tables.ConsumableBoxRepository.Find(product.GoodsId) is { } prizes)
+                return prizes.Max(prize => UseOf(Goods.Of(prize.RewardType, prize.RewardId, prize.RewardCount)));
+        }
+
+        return UseOf(Goods.Of(product.GoodsType, product.GoodsId, 1));
     }
 
     private int UseOf(Goods goods)

@@ -11,7 +11,7 @@ namespace LocalServer.Tests.Store;
 /// <summary>The shops that take the game's own currencies.</summary>
 public sealed class StandTests
 {
-    private const int FernsStone = 9301004;
+    private const int FernsStone = 9301004, AnyStone = 9200508;
 
     [Theory]
     [InlineData(ShopType.Normal, 12, "2027-03-11")]
@@ -52,7 +52,8 @@ public sealed class StandTests
         List<int> heroes = GoodsOf(RewardType.Hero), helpers = GoodsOf(RewardType.Helper);
         (int lastHero, int lastHelper) = (heroes[1], helpers[1]);
         player.Arrange(inside => inside.Grant(TransactionReason.Test, [.. heroes.Where(id => id != lastHero).Select(static id => Goods.Hero(id)),
-            .. helpers.Where(id => id != lastHelper).Select(static id => Goods.Helper(id)), Goods.Item(FernsStone, 100)]));
+            .. helpers.Where(id => id != lastHelper).Select(static id => Goods.Helper(id)), Goods.Item(FernsStone, 100),
+            .. tables.ConsumableBoxRepository.Get(AnyStone).Select(static stone => Goods.Item(stone.RewardId, 100))]));
 
         for (int day = 0; day < 10; day++)
         {
@@ -60,6 +61,7 @@ public sealed class StandTests
             List<int> guild = (await player.Ask(StoreApi.Display, ShopType.Guild)).Stocks!.ConvertAll(static stock => stock.GoodsCurrencyId);
             Assert.Contains(lastHelper, guild);
             Assert.DoesNotContain(FernsStone, guild);
+            Assert.DoesNotContain((await player.Ask(StoreApi.Display, ShopType.Normal)).Stocks!, static stock => stock.GoodsCurrencyId == AnyStone);
             server.Clock.Advance(TimeSpan.FromDays(7));
         }
 

@@ -121,11 +121,18 @@ public sealed class BagTest : IDisposable
         Assert.NotNull(Notice(RewardType.Item, absent.SoulStoneId));
         Assert.NotNull(Notice(RewardType.HeroCostume, absent.AwakenCostumeId));
 
-        // A box with a piece of one's choice is of use until nothing in it is.
-        const int LegendBox = 9200607;
+        // A box with a piece of one's choice is of use until nothing in it is, and so is one that brings any stone.
+        const int LegendBox = 9200607, StoneBox = 9200508;
+        int[] inside = [.. tables.ConsumableSelectRepository.Get(LegendBox).Select(static choice => choice.RewardId), .. tables.ConsumableBoxRepository.Get(StoneBox).Select(static prize => prize.RewardId)];
         Assert.Null(Notice(RewardType.Item, LegendBox, 2));
-        foreach (var choice in tables.ConsumableSelectRepository.Get(LegendBox)) SignedInGame.Data.Inventory.UpdateItemAmount(choice.RewardId, choice.RewardId, 1000);
+        foreach (int item in inside)
+        {
+            Assert.Null(Notice(RewardType.Item, StoneBox, 2));
+            SignedInGame.Data.Inventory.UpdateItemAmount(item, item, 1000);
+        }
+
         Assert.Contains("100", Notice(RewardType.Item, LegendBox, 2), StringComparison.Ordinal);
+        Assert.Contains("16", Notice(RewardType.Item, StoneBox, 2), StringComparison.Ordinal);
         Assert.Equal((null, true, true), (Notice(RewardType.Hero, absent.Id), Notice(RewardType.Hero, absent.Id, 2) != null, Notice(RewardType.Hero, here.Id) != null));
 
         static string? Notice(RewardType type, int id, int amount = 1) => UIUtils.GetRewardData(type, id, amount, 0)!.GetNotice();

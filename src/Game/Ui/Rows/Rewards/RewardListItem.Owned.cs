@@ -44,6 +44,7 @@ public partial class RewardListItem
                 return HasItem(RewardType, MetaId) && ItemData is { Value: > 0 and var worth } ? InCoins("Shop_Popup_Stone_Notice_Full", worth) : null;
 
             if (ItemData?.PopupType == ItemPopupType.ConsumableSelectBox) return GetSpareChoiceNotice();
+            if (ItemData?.PopupType == ItemPopupType.ConsumableBox) return GetSpareLuckNotice();
             if (GetSpare() is not var (needed, coins)) return null;
             string key = needed > 0 ? "Shop_Popup_Stone_Notice_Rest" : RewardType == RewardType.Hero ? "Shop_Popup_Hero_Notice_Full" : "Shop_Popup_Stone_Notice_Full";
             return InCoins(key, coins, needed);
@@ -58,6 +59,14 @@ public partial class RewardListItem
             long needed = spares.Sum(static spare => spare?.Needed ?? 0);
             if (needed >= boxes || spares.Contains(null) || spares[0] is not var (first, coins)) return null;
             return InCoins(needed > 0 ? "Shop_Popup_Stone_Notice_Rest" : "Shop_Popup_Stone_Notice_Full", coins / (boxes - first) * (boxes - needed), needed);
+        }
+
+        /// <summary>One from which chance chooses may still bring what is of use, until nothing in it is.</summary>
+        private string? GetSpareLuckNotice()
+        {
+            var spares = MetaTableManager.ConsumableBoxRepository.Get(MetaId)
+                .Select(static prize => UIUtils.GetRewardData(prize.RewardType, prize.RewardId, prize.RewardCount, 0)?.GetSpare()).ToList();
+            return spares is [(0, var coins), ..] && spares.TrueForAll(static spare => spare is (0, _)) ? InCoins("Shop_Popup_Stone_Notice_Full", coins * Math.Max(1, Amount)) : null;
         }
 
         /// <summary>How many of them are still of use, and how many guest coins the others become; null when all are of use.</summary>
