@@ -103,6 +103,18 @@ public sealed class TooltipTests : InterfaceTest
         Assert.False(Game.ToastManager.IsHide);
     }
 
+    [Theory]
+    [InlineData("Your troop needs five heroes who are free to fight.")]
+    [InlineData("このバトルには、戦えるヒーローが5人必要です。")]
+    public void A_longer_message_stays_until_it_is_read(string message)
+    {
+        Game.ToastManager.ShowSystemMsg(message);
+        Step(3 * 60);
+        Assert.False(Game.ToastManager.IsHide);
+        Step(60);
+        Assert.True(Game.ToastManager.IsHide);
+    }
+
     [Fact]
     public void A_short_message_without_a_text_goes_as_well()
     {

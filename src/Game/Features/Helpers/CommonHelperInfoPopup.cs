@@ -120,7 +120,7 @@ public sealed class CommonHelperInfoPopup : Popup, IPopupFor<HelperToShow>
         _stand.ScaleTo(1, GrowSeconds).SetEase(Ease.OutBack);
         yield return Wait.Seconds(GrowSeconds);
         _goBalloon.GameObject.SetActive(_txtSpeech.Value.Length > 0);
-        yield return Wait.Seconds(_txtSpeech.Value.Length > 0 ? WordSeconds : 0);
+        yield return Wait.Seconds(_txtSpeech.Value.Length > 0 ? LocalText.SecondsToRead(_txtSpeech.Value, WordSeconds) : 0);
         ShowAnimStop();
     }
 

@@ -176,7 +176,7 @@ public sealed class CommonUnitInfoPopup : Popup, IPopupFor<UnitToShow>
         _btnSkip.GameObject.SetActive(true);
         _goSpeech.SetActive(_txtSpeech.Value.Length > 0);
         _illust.PlayOnce(Attack, Idle);
-        CallLater(SpeechSeconds, ShowAnimStop);
+        CallLater(LocalText.SecondsToRead(_txtSpeech.Value, SpeechSeconds), ShowAnimStop);
     }
 
     /// <summary>The end of the entrance: all about the hero, and the way on.</summary>

@@ -100,7 +100,7 @@ public sealed class HeroDetailFigureInfo : ContentViewBase
         _canvasGroupSpeech.Transform.Scale = Vector2.Zero;
         _speech = new Sequence()
             .Append(_canvasGroupSpeech.Transform.ScaleTo(SpeechDefaultSize, FadeSeconds).SetEase(Ease.OutBack))
-            .AppendInterval(SpeechSeconds)
+            .AppendInterval(LocalText.SecondsToRead(_txtSpeech.Value, SpeechSeconds))
             .Append(_canvasGroupSpeech.FadeTo(0, FadeSeconds));
     }
 }

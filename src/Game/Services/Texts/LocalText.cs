@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Shell;
+using QvCore.Logics;
 using QvEngine;
 using QvMetaTable.Defines;
 
@@ -44,6 +45,9 @@ public static class LocalText
 
     /// <summary>What somebody says.</summary>
     public static string GetScriptString(string? key) => Tables.IsLoaded && !string.IsNullOrEmpty(key) ? Tables.ScriptCustomRepository.GetString(key) : key ?? "";
+
+    /// <summary>How long a text stays that goes by itself. Most people read sixteen Latin letters a second, or half as many of wider scripts.</summary>
+    public static float SecondsToRead(string text, float least) => Math.Max(least, Logics.Names.WidthOf(text) / 16f);
 
     private static MetaTable.MetaTableManager Tables => GameService.Instance.MetaTableManager;
 }

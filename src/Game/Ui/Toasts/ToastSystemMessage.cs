@@ -1,3 +1,4 @@
+using Game.Services.Texts;
 using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Drawing;
@@ -5,7 +6,7 @@ using QvEngine.Layouts;
 
 namespace Game.Ui.Toasts;
 
-/// <summary>The box of a short message, as high as its text. The same message again does not begin anew.</summary>
+/// <summary>The box of a short message, as high as its text, which stays until it is read. The same message again does not begin anew.</summary>
 public sealed class ToastSystemMessage : Component
 {
     private const float Frame = 58;
@@ -27,7 +28,7 @@ public sealed class ToastSystemMessage : Component
         _sequence?.Kill();
         _groupRoot.Alpha = 0;
         _sequence = new Sequence();
-        _sequence.Append(_groupRoot.FadeTo(1, fadeInTime)).AppendInterval(stayTime).Append(_groupRoot.FadeTo(0, fadeOutTime));
+        _sequence.Append(_groupRoot.FadeTo(1, fadeInTime)).AppendInterval(LocalText.SecondsToRead(message, stayTime)).Append(_groupRoot.FadeTo(0, fadeOutTime));
         _sequence.SetRealTime().OnComplete(() => GameObject.SetActive(false));
     }
 
