@@ -156,11 +156,14 @@ public sealed class HeroDetailReinforceSkill : HeroDetailObjectBase
     private void Explain(int index, bool goesOn)
     {
         while (_content.SkillDatas[index] == null) index = (index + 1) % _skillIcons.Length;
-        _skillDescription.Show(_content.GetSkillDescriptionData(index));
+        var skill = _content.GetSkillDescriptionData(index)!;
+        _skillDescription.Show(skill);
         _reading?.Kill();
         _resume?.Cancel();
         for (int i = 0; i < _skillIcons.Length; i++) _skillIcons[i].UpdateFill(i == index ? 1 : 0);
-        if (goesOn) _reading = this.Run(1, 0, ReadingSeconds, _skillIcons[index].UpdateFill).OnComplete(() => Explain((index + 1) % _skillIcons.Length, true));
+        if (!goesOn) return;
+        float seconds = LocalText.SecondsToRead(skill.Desc, ReadingSeconds);
+        _reading = this.Run(1, 0, seconds, _skillIcons[index].UpdateFill).OnComplete(() => Explain((index + 1) % _skillIcons.Length, true));
     }
 
     /// <param name="NextStep">How often the skills were raised then, all together.</param>
