@@ -8,7 +8,7 @@ namespace ContentBuilder.Posters;
 /// <summary>Downloaded pictures that are mostly words: the parades' logos and banners, the names of games, and what stands above a battle's result.</summary>
 internal static class Titles
 {
-    private static readonly Words MothParade = new("나방 퍼레이드", "The Moth Parade", "飛蛾遊行", "モスパレード", "飞蛾巡游");
+    private static readonly Words MothParade = new("나방 퍼레이드", "The Moth Parade", "飛蛾遊行", "もふガパレード", "飞蛾巡游");
     private static readonly Words Ranking = new("퍼레이드|명예의 전당", "Stars of|the Parade", "遊行|風雲榜", "パレードの|ランキング", "巡游|风云榜");
     private static readonly Words ToTheShop = new("퍼레이드 상점|구경 가기", "Tokens to spend?|Visit the parade shop!", "代幣別放著，|逛逛遊行商店！", "トークンを持って|パレードのお店へ！", "代币别闲着，|逛逛巡游商店！");
 
