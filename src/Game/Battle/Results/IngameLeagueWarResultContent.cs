@@ -26,10 +26,10 @@ internal static class IngameLeagueWarResultContent
             List<Reward?> rewards = isMaster ? [answer.WinnerReward, answer.IsChampion ? answer.ChampionReward : null] : [answer.HasPromotion ? answer.PromotionReward : null];
 
             // They are the player's before the first is shown: whoever closes the program now loses nothing.
-            foreach (var reward in rewards)
+            foreach (var reward in rewards.OfType<Reward>())
             {
-                Game.DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, reward?.Consumes);
-                Game.DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, reward?.Acquires);
+                Game.DataManager.Inventory.UpdateReward(InventoryUpdateType.Consume, reward.Consumes);
+                Game.DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, reward.Acquires);
             }
 
             foreach (var reward in rewards) await ShowRewards(reward);
