@@ -18,7 +18,7 @@ public abstract class TweenComponent : Component
     /// <summary>Seconds from start to end.</summary>
     public float Duration { get; set; } = 0.3f;
 
-    /// <summary>The way from 0 to 1. Without one the pace is even.</summary>
+    /// <summary>The way from 0 to 1. Without one the pace is even, but what goes to and fro turns softly.</summary>
     public Curve? Curve { get; set; }
 
     public TweenLoop Loop { get; set; }
@@ -73,7 +73,7 @@ public abstract class TweenComponent : Component
     /// <summary>Shows the state at a part of the way. Curves may go beyond 0 and 1.</summary>
     private protected abstract void Apply(float way);
 
-    private void Show() => Apply(Curve is { } curve ? curve.Evaluate(Progress) : Progress);
+    private void Show() => Apply(Curve is { } curve ? curve.Evaluate(Progress) : Loop == TweenLoop.PingPong ? Ease.InOutSine(Progress) : Progress);
 
     private void Arrive(float end)
     {
