@@ -140,7 +140,8 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         _functionTargetManager.Close();
         EventManager.FireEvent(HudEvents.CloseSelectBoost);
         Show.HideLimits();
-        Show.DimOnEnemyTurn(isDimmed: false);
+        // After a defeat the board would light up for a moment, just before the lights go out.
+        if (!Failed) Show.DimOnEnemyTurn(isDimmed: false);
         Show.Release();
         Time.Scale = 1;
     }
