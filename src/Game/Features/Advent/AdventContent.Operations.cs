@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Platform;
 using Game.Services.Sounds;
 using Game.Services.Texts;
+using QvEngine.Platform;
 using QvMetaTable.Tables;
 
 namespace Game.Features.Advent;
@@ -112,6 +113,7 @@ public sealed partial class AdventContent
 
     private async Task SetUpTroop(AdventDataManager.AttackType attack, int stageId)
     {
+        using var picture = PictureHold.Begin();
         if (await NetworkHandler.Helper.GetAllHelperAsync() is not { } helpers || IsGone) return;
         DataManager.Helper.SetAllHelperResponse(helpers);
         (Advent.AttType, Advent.CurrentStageId) = (attack, stageId);
