@@ -3,6 +3,7 @@ using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Animation.Tweens;
+using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using static Game.Data.GuildDataManager;
@@ -19,6 +20,7 @@ public sealed class GuildLobbyInfoPage : Page<GuildLobbyInfoContent>
     [Bind] private Transform _rtManage;
     [Bind] private Button _btnManage;
     [Bind] private Button _btnLockPlane;
+    [Bind] private CanvasGroup _dimmer;
     [Bind] private Button _btnBack;
     [Bind] private Button _btnSetting;
     [Bind] private Button _btnNotice;
@@ -120,6 +122,8 @@ public sealed class GuildLobbyInfoPage : Page<GuildLobbyInfoContent>
             CallLater(HideAfter, HideFoldedMenu);
         }
 
+        // What was chosen comes with a dimmer of its own: both at once would be black.
+        _dimmer.FadeTo(_isManageOpen ? 1 : 0, HideAfter).SetEase(Ease.Linear);
         _folding = _rtManage.SizeTo(new Vector2(_rtManage.Width, _isManageOpen ? _manageBtnSizeY : ClosedMenu), MenuSeconds).SetEase(Ease.OutQuart);
     }
 
