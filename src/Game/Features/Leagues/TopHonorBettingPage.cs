@@ -73,8 +73,12 @@ public sealed class TopHonorBettingPage : ArenaPage<TopHonorBettingContent>
     }
 
     /// <summary>With nobody ticked the key ends the choice, and takes an earlier cheer back, which it has to say.</summary>
-    private void ShowWhatIsChosen() =>
-        _btnVoteFinished.Text = LocalText.GetString(_chart.SelectedPosition > 0 ? "Top_Honor_Vote_Finished" : "Top_Honor_Vote_Nobody");
+    private void ShowWhatIsChosen()
+    {
+        bool isAnybody = _chart.SelectedPosition > 0;
+        _btnVoteFinished.Text = LocalText.GetString(isAnybody ? "Top_Honor_Vote_Finished" : "Top_Honor_Vote_Nobody");
+        _btnVoteFinished.NeedsTouch = !isAnybody;
+    }
 
     private void ShowKeys(bool isVoting)
     {
