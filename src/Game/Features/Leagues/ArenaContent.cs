@@ -2,6 +2,7 @@ using Game.Features.Decks;
 using Game.Services.Texts;
 using Game.Ui;
 using Game.Ui.Popups;
+using QvEngine.Platform;
 
 namespace Game.Features.Leagues;
 
@@ -26,6 +27,8 @@ public abstract class ArenaContent : ContentBase
     /// <summary>To the choice of the troop for the game mode that is set. All of the arena share one.</summary>
     protected static async Task<DeckSetupContent> OpenDeckSetup()
     {
+        // The list that led here has just closed, and the page below would flash up.
+        using var picture = PictureHold.Begin();
         var troop = OfScene<DeckSetupContent>();
         await troop.OnStartContentAsync();
         return troop;
