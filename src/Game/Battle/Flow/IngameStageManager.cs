@@ -140,8 +140,8 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
         _functionTargetManager.Close();
         EventManager.FireEvent(HudEvents.CloseSelectBoost);
         Show.HideLimits();
-        // After a defeat the board would light up for a moment, just before the lights go out.
-        if (!Failed) Show.DimOnEnemyTurn(isDimmed: false);
+        // Before the question whether to fight on the board would light up for a moment.
+        if (!Failed || !CanContinue) Show.DimOnEnemyTurn(isDimmed: false);
         Show.Release();
         Time.Scale = 1;
     }
