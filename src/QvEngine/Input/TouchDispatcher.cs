@@ -10,7 +10,7 @@ namespace QvEngine.Input;
 public static class TouchDispatcher
 {
     /// <summary>Somebody who taps something else at the same place sooner has hardly seen that it is another thing.</summary>
-    internal const double ChangeSeconds = 1.2;
+    public const double ChangeSeconds = 1.2;
 
     /// <summary>How far a finger may slip and still tap.</summary>
     private const float Slip = 12;

@@ -36,12 +36,6 @@ public sealed class CampaignStageInfoPopup : Popup<CampaignStageInfoContent>
         _scrollRewardList.Refill();
     }
 
-    /// <summary>It also comes by itself after a win, under a finger that is in a hurry to get here.</summary>
-    public override void OnClick_Beside()
-    {
-        if (IsMeant) base.OnClick_Beside();
-    }
-
     protected override void OnStarted()
     {
         _btnChallenge.Clicked += OnClick_Challenge;

@@ -20,12 +20,6 @@ public sealed class TopHonorTournamentDecksSetupPopup : Popup<TopHonorBettingCon
         UpdateView();
     }
 
-    /// <summary>The key that opened it is still in sight. Who taps on it once more has not turned away.</summary>
-    public override void OnClick_Beside()
-    {
-        if (IsMeant) base.OnClick_Beside();
-    }
-
     public void UpdateView()
     {
         _loopScroll.Init<TopHonorTournamentDeckSetupListItem>(_content.DeckSetupItemDatas.Count, (row, i) =>

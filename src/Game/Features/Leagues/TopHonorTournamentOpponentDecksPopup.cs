@@ -37,10 +37,4 @@ public sealed class TopHonorTournamentOpponentDecksPopup : Popup<TopHonorTournam
         });
         _loopScroll.Refill();
     }
-
-    /// <inheritdoc cref="TopHonorTournamentDecksSetupPopup.OnClick_Beside" />
-    public override void OnClick_Beside()
-    {
-        if (IsMeant) base.OnClick_Beside();
-    }
 }

@@ -69,12 +69,6 @@ public sealed class ChallengeTowerStageInfoPopup : Popup<ChallengeTowerStageInfo
     /// <summary>The player goes on to the troop, and has not turned away.</summary>
     public void CloseForIngame() => base.Close();
 
-    /// <summary>It also comes by itself after a win, under a finger that is in a hurry to get here.</summary>
-    public override void OnClick_Beside()
-    {
-        if (IsMeant) base.OnClick_Beside();
-    }
-
     protected override void OnStarted()
     {
         _btnChallenge.Clicked += OnClick_Challenge;

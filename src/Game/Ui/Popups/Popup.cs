@@ -43,10 +43,13 @@ public abstract class Popup : BackViewBase, IPopup
     /// <summary>Whether what lies below is dimmed while this popup is on top.</summary>
     public bool NeedDimmed { get; set; } = true;
 
-    protected double SecondsOpen => Time.UnscaledNow - _openedAt;
+    /// <summary>
+    /// A tap beside it closes it only when the finger has rested since it came: it comes up by itself under one that is in a hurry, or the key that opened
+    /// it is still in sight there.
+    /// </summary>
+    public bool NeedsRest { get; set; }
 
-    /// <summary>Whether the finger has rested since the popup came. If it taps on and on where it did before, that is not meant for the popup.</summary>
-    protected bool IsMeant => TouchDispatcher.TapsSince > _openedAt;
+    protected double SecondsOpen => Time.UnscaledNow - _openedAt;
 
     /// <summary>What comes by itself is seen for a moment, whatever the finger was about to do.</summary>
     protected bool HasHadFirstLook => SecondsOpen >= FirstLookSeconds;
@@ -114,7 +117,10 @@ public abstract class Popup : BackViewBase, IPopup
     }
 
     /// <summary>A tap beside a popup that allows it.</summary>
-    public virtual void OnClick_Beside() => Close();
+    public virtual void OnClick_Beside()
+    {
+        if (!NeedsRest || TouchDispatcher.TapsSince > _openedAt) Close();
+    }
 
     public virtual void SetCanNextPopup(bool isCan) => CanNextOpen = isCan;
 

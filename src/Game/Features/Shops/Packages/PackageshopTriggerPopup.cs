@@ -18,9 +18,6 @@ namespace Game.Features.Shops.Packages;
 /// <summary>An offer that comes to the lobby by itself. A chain or a basket is only shown here: its key leads to the shop.</summary>
 public sealed class PackageshopTriggerPopup : Popup
 {
-    /// <summary>Somebody whose tap has done nothing, and who taps there again sooner, has not looked why.</summary>
-    private const double CalmSeconds = 1.2;
-
     [Bind] private PackageOffer _offer;
     [Bind] private Image _imgTrigger;
     [Bind] private ListView _products;
@@ -70,7 +67,8 @@ public sealed class PackageshopTriggerPopup : Popup
         bool isBasket = PackageshopDataManager.IsCustomPackage(package.Id), leadsOn = isChain || isBasket;
         _offer.BuyEvent = () =>
         {
-            if (HasBeenSeen && TouchDispatcher.RestBefore >= CalmSeconds) _ = shop.ReqBuyItem(package.Id, null, this);
+            // Somebody whose tap has done nothing, and who taps there again sooner, has not looked why.
+            if (HasBeenSeen && TouchDispatcher.RestBefore >= TouchDispatcher.ChangeSeconds) _ = shop.ReqBuyItem(package.Id, null, this);
         };
         _offer.Show(shop, package);
         var preset = (Preset)package.PopupResourcePresetNum;
