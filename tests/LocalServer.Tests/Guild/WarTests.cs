@@ -122,19 +122,26 @@ public sealed class WarTests
         }
     }
 
-    [Fact]
-    public async Task Foes_are_about_as_strong_and_none_comes_back_for_five_wars()
+    [Theory]
+    [InlineData(12, 25)]                        // the next rank has guilds as large, but far stronger
+    [InlineData(GuildSteps.Beginners, 100)]     // the player has outgrown all mates
+    public async Task Foes_are_about_as_strong_and_none_comes_back_for_five_wars(long guildId, int level)
     {
-        const long Large = 12;                  // Its next rank has guilds as large, but far stronger.
         await using TestServer server = await TestServer.Start(BattlesBegin);
         TestPlayer player = await server.NewRecruit();
-        server.Inside(call => Admission.Admit(call, Lodges.Open(call, Large), player.Id, call.NowMs));
+        server.Inside(call => Admission.Admit(call, Lodges.Open(call, guildId), player.Id, call.NowMs));
+        player.Arrange(inside =>
+        {
+            foreach (var hero in inside.Heroes.All) (hero.Level, hero.PromoteCount) = (level, level / 25);
+            inside.Heroes.Refresh();
+        });
         var foes = new List<long>();
         for (int war = 0; war < 12; war++)
         {
             WarBattleFieldResponse field = await player.Ask(GuildApi.GetWarBattleField);
             foes.Add(field.OpponentWarGuildInfo!.GuildId);
-            Assert.InRange(field.OpponentMemberStates!.Average(foe => foe.Power) / field.PlayerMemberStates!.Average(mate => mate.Power), 0.8, 1.2);
+            double mates = field.PlayerMemberStates!.Where(member => member.UserId != player.Id).Average(mate => mate.Power);
+            Assert.InRange(field.OpponentMemberStates!.Average(foe => foe.Power) / mates, 0.8, 1.2);
             server.Clock.Advance(TimeSpan.FromDays(2));
         }
 

@@ -51,7 +51,7 @@ internal static class Matchmaker
     private static (Lodge Guild, List<long> Fighters) FindFoe(Call call, long guildId, List<long> home, long season)
     {
         var dice = new SeededDice("war foe", guildId, season);
-        double usualPower = home.Average(userId => Strength.Of(call, userId));
+        double usualPower = UsualPower(home);
         List<long> barred = [guildId, .. (call.Find<Chronicle>(guildId)?.Wars ?? []).Take(FoesRemembered).Select(war => war.Foe.GuildId)];
         List<(Lodge, List<long>)> closest = [.. MadeUpGuilds.Present(call).Where(foe => !barred.Contains(foe.Id))
             .Select(foe => (Guild: foe, Fighters: dice.Shuffled(foe.Members.Select(member => member.UserId)).Take(home.Count).ToList()))
@@ -60,6 +60,9 @@ internal static class Matchmaker
 
         // Strength weighs most: mates can stay at home against a smaller guild, but nothing makes up for a stronger one.
         double Misfit(List<long> fighters) =>
-            (3 * Math.Abs(Math.Log(fighters.Average(userId => Strength.Of(call, userId)) / usualPower))) + Math.Log((double)home.Count / fighters.Count);
+            (3 * Math.Abs(Math.Log(UsualPower(fighters) / usualPower))) + Math.Log((double)home.Count / fighters.Count);
+
+        // That of the one in the middle: whoever has outgrown their mates has no more attacks than they, and must not bring stronger foes upon them.
+        double UsualPower(List<long> fighters) => fighters.Select(userId => Strength.Of(call, userId)).Order().ElementAt(fighters.Count / 2);
     }
 }
