@@ -111,9 +111,9 @@ public sealed class TestBattleTests : FramedTest
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
     }
 
-    /// <summary>Rosa cures the troop at the start of each wave, and Leo rages when he is nearly beaten. Nobody would know why.</summary>
+    /// <summary>Pip grows stronger with each wave, and Leo rages when he is nearly beaten. Nobody would know why.</summary>
     [Theory]
-    [InlineData(1009)]
+    [InlineData(1001)]
     [InlineData(1010)]
     public void A_passive_skill_says_its_name_when_it_acts(int hero)
     {

@@ -52,7 +52,7 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
             functions, static function => function.Data.FunctionType is FunctionType.DamageRatePctSkill or FunctionType.StatPctCriRate or FunctionType.StatPctCriDmgRate);
     }
 
-    /// <summary>A supply is paid for, a shield for the weariest is the one that counts, and what a foe has brought along stays: whatever comes later comes on top.</summary>
+    /// <summary>A supply is paid for, Sela's shield is the one that counts, and what a foe has brought along stays: whatever comes later comes on top.</summary>
     [Theory]
     [InlineData("boost_power", "rosa_5")]
     [InlineData("boost_power", "boost_rainbow")]
