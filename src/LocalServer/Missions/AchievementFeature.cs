@@ -43,8 +43,11 @@ internal sealed class AchievementFeature : IFeature
         Refusal.If(row.Step <= taken.GetValueOrDefault(row.GroupId), QvErrorCode.ECA_ACHIEVEMENT_DUPLICATED_REQUEST);
         Refusal.Unless(NextSteps(call.Player).Contains(row) && IsAchieved(call.Player, row), QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED);
 
-        taken[row.GroupId] = row.Step;
-        Receipt receipt = call.Player.GrantReward(TransactionReason.MissionAchievementReward, row.RewardId);
+        // Whoever comes after months has done many steps, and takes them all at once.
+        List<UserAchievementData> done =
+            [.. call.Tables.UserAchievementRepository.GetValues().Where(step => step.GroupId == row.GroupId && step.Step >= row.Step && IsAchieved(call.Player, step))];
+        taken[row.GroupId] = done.Max(static step => step.Step);
+        Receipt receipt = call.Player.Grant(TransactionReason.MissionAchievementReward, done.SelectMany(step => Goods.OfReward(call.Tables, step.RewardId)));
         return new AchievementRewardReceiveResponse { Rewards = receipt.All, Achievements = List(call.Player) };
     }
 

@@ -152,23 +152,23 @@ public sealed class MissionTests
     }
 
     [Fact]
-    public async Task Achievements_are_taken_step_by_step_and_leave_the_list_at_the_end()
+    public async Task Steps_of_an_achievement_that_are_done_are_taken_together_and_it_leaves_the_list_at_the_end()
     {
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
         await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(1001));
         await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_FOUND_DATA, MissionApi.ReceiveAchievementReward, Take(-1));
 
-        player.Do(QuestObject.CampaignStageClear, 120);
+        player.Do(QuestObject.CampaignStageClear, 10);
         Assert.Equal(1, (await player.Ask(MissionApi.GetMissionLobby)).AchievementSummary!.RewardStandbyCount);
         await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(1002));
         AchievementRewardReceiveResponse first = await player.Send(MissionApi.ReceiveAchievementReward, Take(1001));
-        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_DUPLICATED_REQUEST, MissionApi.ReceiveAchievementReward, Take(1001));
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_DUPLICATED_REQUEST, MissionApi.ReceiveAchievementReward, Take(1002));
 
-        Assert.Equal(10, first.Rewards.AmountOf(Currencies.FreeDiamonds));
-        Assert.True(first.Achievements!.Single(each => each.GroupId == 1) is { Id: 1002, Step: 2, AccCount: 10, Achieved: true, Object: "CampaignStageClear" });
-        for (int id = 1002; id <= 1010; id++) await player.Send(MissionApi.ReceiveAchievementReward, Take(id));
-        Assert.DoesNotContain((await player.Ask(MissionApi.GetAchievementList)).Achievements!, each => each.GroupId == 1);
+        Assert.Equal(30, first.Rewards.AmountOf(Currencies.FreeDiamonds));
+        Assert.True(first.Achievements!.Single(each => each.GroupId == 1) is { Id: 1003, Step: 3, AccCount: 10, Achieved: false, Object: "CampaignStageClear" });
+        player.Do(QuestObject.CampaignStageClear, 110);
+        Assert.DoesNotContain((await player.Send(MissionApi.ReceiveAchievementReward, Take(1003))).Achievements!, each => each.GroupId == 1);
 
         static AchievementRewardReceiveRequest Take(int id) => new() { Id = id };
     }
