@@ -103,8 +103,10 @@ public sealed partial class TavernGachaPopup : Popup
         _goShow.SetActive(false);
         _wisps.Burst = new Between(count, count);
         _goIntro.SetActive(true);
-        SoundManager.PlayUISound(isTen ? SoundManager.Efx.GachaStartTen : SoundManager.Efx.GachaStartOne);
+        var sound = isTen ? SoundManager.Efx.GachaStartTen : SoundManager.Efx.GachaStartOne;
+        SoundManager.PlayUISound(sound);
         await UntilTapOr(IntroSeconds);
+        SoundManager.Stop_EfxLoop(sound);
 
         // Who skips sees no door, and would look into an empty room.
         if (IsOver || _isSkipped) return;

@@ -68,12 +68,14 @@ public sealed partial class SoundManager : Component
 
     public static void Resume_BGM() => Instance.PauseMusic(false);
 
-    public static void PlayUISound(Btn btnType) => Instance.Play($"{ButtonFolder}UI_Btn_{btnType}", false);
+    /// <summary>Many of them in a row, or in one frame, are hardly louder than one.</summary>
+    public static void PlayUISound(Btn btnType) => Play_SoundClipOneInSameTime(ButtonFolder, $"UI_Btn_{btnType}");
 
-    public static void PlayUISound(Efx type, bool loop = false) => Instance.Play($"{EffectFolder}UI_Efx_{type}", loop);
+    /// <inheritdoc cref="PlayUISound(Btn)"/>
+    public static void PlayUISound(Efx type, bool loop = false) => Play_SoundClipOneInSameTime(EffectFolder, $"UI_Efx_{type}", loop);
 
-    /// <summary>The same, but only once however many ask for it in one frame.</summary>
-    public static void PlayUISoundOneInSameTime(Efx type, bool loop = false) => Play_SoundClipOneInSameTime(EffectFolder, $"UI_Efx_{type}", loop);
+    /// <inheritdoc cref="PlayUISound(Btn)"/>
+    public static void PlayUISoundOneInSameTime(Efx type, bool loop = false) => PlayUISound(type, loop);
 
     /// <summary>The tap on a hero.</summary>
     public static void Play_ClickSound() => Instance.Play(ButtonFolder + "UI_Btn_ClickHero", false);
