@@ -96,6 +96,15 @@ public static partial class UIUtils
         return rows;
     }
 
+    /// <summary>Out of many boxes, and with many levels, the same coins come many times. Nobody should have to add them up.</summary>
+    public static List<RewardItem> SumUp(List<RewardItem> gained) =>
+    [
+        .. gained.GroupBy(static item => item.Type == TransactionItemType.Currency ? (object)item.MetaId : item)
+            .Select(static same => same.Skip(1).Any()
+                ? new RewardItem { Type = TransactionItemType.Currency, MetaId = same.First().MetaId, Amount = same.Sum(static item => item.Amount) }
+                : same.First()),
+    ];
+
     /// <summary>Everything that a reward of the tables brings. Each kind counts from 0.</summary>
     public static List<Reward> GetRewardItemDatas(int rewardId)
     {

@@ -10,6 +10,7 @@ using Game.Services.Texts;
 using Game.Settings;
 using Game.Shell;
 using Game.Ui;
+using Game.Ui.Levelups;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Inventory;
@@ -223,12 +224,14 @@ public sealed class OutsideTest : IDisposable
     {
         WinAndComeAgain(place);
 
-        // The next win brings a new level, which is celebrated when the troop is done, and before the sum is told.
-        _game.Arrange(static player => player.Account.Exp = Game.MetaTableManager.UserLevelRepository.GetOrThrow(player.Level).ExpAmount - 1);
+        // Each win brings a new level. They are celebrated together when the troop is done, and before the sum is told.
+        BeNearLevel();
         SendOut(battles: 2);
         _player.Until(static () => Game.RepeatBattleService.CurrentCount == 1 && Player.IsInTown);
+        BeNearLevel();
         _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning);
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonUserLevelup));
+        Assert.Distinct(Game.UserLevelupNotify.Get<UserLevelupContent>()!.RewardItemDatas.Select(static reward => reward.MetaId));
         Assert.False(Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         _player.Tap("_btnCancel");
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
@@ -335,6 +338,9 @@ public sealed class OutsideTest : IDisposable
         if (isTower) _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
         _player.Until(static () => Page == PageId.DeckSetup);
     }
+
+    private void BeNearLevel() =>
+        _game.Arrange(static player => player.Account.Exp = Game.MetaTableManager.UserLevelRepository.GetOrThrow(player.Level).ExpAmount - 1);
 
     private static void SendOut(int battles)
     {

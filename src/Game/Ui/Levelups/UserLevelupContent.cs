@@ -23,7 +23,8 @@ public sealed class UserLevelupContent : ContentBase
     {
         UserLevel = userLevel;
         RewardItemDatas.Clear();
-        RewardItemDatas.AddRange(UIUtils.GetRewardList([.. levelUpReward.Where(static reward => reward.Type is TransactionItemType.Item or TransactionItemType.Currency)]));
+        RewardItemDatas.AddRange(UIUtils.GetRewardList(UIUtils.SumUp(
+            [.. levelUpReward.Where(static reward => reward.Type is TransactionItemType.Item or TransactionItemType.Currency)])));
         var energy = levelUpItemCapacities.FindAll(static capacity => capacity.Type == TransactionItemType.Ap);
         (PrevAp, CurrAp) = energy.Count > 0 ? (energy[0].PrevCapacity, energy[^1].CurrentCapacity) : (0, 0);
         ChangedAp = CurrAp - PrevAp;

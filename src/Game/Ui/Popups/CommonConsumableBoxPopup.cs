@@ -4,7 +4,6 @@ using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui.Rows.Rewards;
 using QvEngine;
-using QvApiModels.Common;
 using QvApiModels.Inventory;
 using QvEngine.Drawing;
 using QvEngine.Layouts;
@@ -59,16 +58,7 @@ public sealed class CommonConsumableBoxPopup : InfoPopup
         DataManager.Inventory.UpdateReward(InventoryUpdateType.Acquires, answer.Acquires);
         var popups = Manager;
         if (!IsGone) Close();
-        if (popups != null && answer.Acquires is { Count: > 0 } gained) popups.OpenRewardPopup(UIUtils.GetRewardList(SumUp(gained)));
+        if (popups != null && answer.Acquires is { Count: > 0 } gained) popups.OpenRewardPopup(UIUtils.GetRewardList(UIUtils.SumUp(gained)));
         _doneConfirm?.Invoke();
     }
-
-    /// <summary>Out of many boxes the same coins come many times, in place of one stone or another. Nobody should have to add them up.</summary>
-    private static List<RewardItem> SumUp(List<RewardItem> gained) =>
-    [
-        .. gained.GroupBy(static item => item.Type == TransactionItemType.Currency ? (object)item.MetaId : item)
-            .Select(static same => same.Skip(1).Any()
-                ? new RewardItem { Type = TransactionItemType.Currency, MetaId = same.First().MetaId, Amount = same.Sum(static item => item.Amount) }
-                : same.First()),
-    ];
 }
