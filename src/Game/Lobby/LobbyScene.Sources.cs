@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Ui.Rows.Rewards;
 using QvMetaTable.Defines;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 
 namespace Game.Lobby;
 
@@ -14,8 +15,9 @@ public sealed partial class LobbyScene
     {
         if (thing is CurrencyListItem.CurrencyListItemData) return thing.MetaId switch
         {
-            // The road pays with its stages. Once all are won, more comes from the market.
-            InventoryDataManager.GoldId or Dust or Soul => DataManager.Campaign.IsClearedMaxChapterStage
+            // The road pays only for a new stage, which whoever lacks gold or dust may not win. The market always pays these two.
+            InventoryDataManager.GoldId or Dust or Soul =>
+                DataManager.Campaign.IsClearedMaxChapterStage || (thing.MetaId != Soul && DataManager.ContentUnlock.IsOpen(ContentsType.FleaMarket))
                 ? ("Fleamarket_Title", () => InvokeShortCut(Inv_MarketLobby, null))
                 : ("Contents_Title_Campaign", () => OnSelectCampaign(true)),
             Invitation => ("Contents_Title_Inbox", OnSelectMail),
