@@ -13,6 +13,7 @@ using Game.Ui;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Layouts;
+using QvEngine.Platform;
 using QvEngine.Routines;
 
 namespace Game.Lobby;
@@ -106,6 +107,9 @@ public sealed partial class LobbyScene : SceneBase
     public async Task<bool> Enter(Func<Task> way)
     {
         if (IsEntering) return false;
+
+        // The notice board closes for where its banners lead, and the town would flash in between.
+        using var picture = PopupManager.HasJustClosed ? PictureHold.Begin() : null;
         var page = PageManager.CurrentPage;
         IsEntering = true;
         if (page != null) page.IsWaitEscape = true;

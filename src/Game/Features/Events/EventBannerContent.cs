@@ -48,7 +48,11 @@ public sealed partial class EventBannerContent : EventContentBase
         var picture = DataManager.Event.GetEventInfo(type, groupNum) is { } known ? ReadPictures([known]) : Task.CompletedTask;
         await DataManager.Event.GetUserEventMissionsAsync(EventPopupType.Banner);
         using (TouchBlock.Begin("an event that was asked for", sparesTouches: true)) await Task.WhenAll(popup, picture);
-        if (!IsGone && DataManager.Event.GetEventInfo(type, groupNum) is { } info) Show([info], isAskedFor: true);
+        if (IsGone || DataManager.Event.GetEventInfo(type, groupNum) is not { } info) return;
+
+        // It need not call any more today.
+        Preferences.SetInt(KeyOfToday(info.MetaData!), 1);
+        Show([info], isAskedFor: true);
     }
 
     /// <summary>The days of an event, in their order.</summary>

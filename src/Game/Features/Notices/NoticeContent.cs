@@ -70,6 +70,8 @@ public sealed class NoticeContent : ContentBase
 
     private static void Fill(NoticeV2Popup popup, int shortCutId)
     {
+        // Nobody is called to what they have looked at by themselves.
+        TakeNews();
         popup.SetData();
         popup.UpdateView();
         popup.GoToScreenMainBanner(shortCutId);
