@@ -30,7 +30,7 @@ public sealed partial class ExpeditionContent
         if (_isRequest) return;
         PopupManager.OpenMessagePopup_Deed(
             LocalText.GetString("Expedition_List_Refresh_Title"), LocalText.GetString("Expedition_List_Refresh_Body"), LocalText.GetString("Common_Execute_Change"),
-            Stake.Loses, () => _ = Reset(index, slotId));
+            Stake.Spends, () => _ = Reset(index, slotId));
     }
 
     /// <summary>Reads the errand that was found, or pays for it to be found at once.</summary>
