@@ -153,6 +153,7 @@ public sealed class HonorLeagueTests
         List<TopHonorLeagueRecord> records = (await player.Ask(LeagueApi.TopHonorLeagueHistory)).TopHonorLeagueRecords!;
         Assert.Equal((4, -10), (records.Count, records.Single(record => record.Attack).ResultPoint));
         Assert.Equal(1000 + records.Sum(record => record.ResultPoint), (await player.Ask(LeagueApi.TopHonorRank)).UserRank!.Point);
+        Assert.Equal(8, (await rival.Ask(LeagueApi.TopHonorLeagueHistory)).TopHonorLeagueRecords!.Single(record => record.OpponentNickname == "Tester1").ResultPoint);
 
         server.Clock.Advance(TimeSpan.FromDays(60));
         Assert.False((await player.Ask(LeagueApi.GetRewardInfo)).LeagueRewardAble);

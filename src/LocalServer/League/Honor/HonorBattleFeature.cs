@@ -52,15 +52,14 @@ internal sealed class HonorBattleFeature : IFeature
         league.Attack(entrant.UserId, troop, request.OpponentUserId, call.NowMs);
     }
 
-    /// <summary>Only the latest attack can still be won; a report of any other hears what was counted.</summary>
+    /// <summary>A report of an attack that cannot be won any more hears what was counted.</summary>
     private static TopHonorLeagueBattleFinishResponse Finish(Call call, TopHonorLeagueBattleFinishRequest request)
     {
         HonorSeason season = HonorSeason.Now(call);
-        List<Bout> attacks = [.. season.League.AttacksOf(call.Player.Id)];
-        Bout? bout = attacks.Find(attack => attack.DefenderId == request.OpponentUserId);
+        Bout? bout = season.League.AttacksOf(call.Player.Id).FirstOrDefault(attack => attack.DefenderId == request.OpponentUserId);
         Refusal.If(season.Phase != HonorPhase.League && bout?.IsWon == null, QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_INVALID_BATTLE_TIME);
         Refusal.If(bout == null, QvErrorCode.ECL_LEAGUE_TOP_HONOR_LEAGUE_PREPARATION_NOT_EXIST);
-        if (bout.IsWon == null && bout == attacks[^1])
+        if (season.League.MayStillBeWon(bout))
         {
             BattleTicket ticket = Mode.Of(call.Player).Open(season.Number);
             if (request.Win) BattleLog.CheckWin(request.InGameVerificationLog, ticket, TroopLimits.HealthOfHeroes(call.Tables, season.League.DefenceOf(call.People.Get(bout.DefenderId)).Heroes), call.NowMs);

@@ -27,11 +27,14 @@ internal sealed class HonorLeague(HonorSeason season)
 
     public Entrant? Find(long userId) => season.Book.Entrants.Find(entrant => entrant.UserId == userId);
 
-    /// <summary>Attacks and defences. The defender hears of a bout only when it has a result.</summary>
+    /// <summary>Attacks and defences. The defender hears of a bout only when it is decided.</summary>
     public IEnumerable<Bout> BoutsOf(long userId) => season.Book.Bouts.Where(bout =>
-        (bout.AttackerId == userId || (bout.DefenderId == userId && bout.IsWon != null)) && (bout.At <= Time || !Crowd.Has(bout.AttackerId)));
+        (bout.AttackerId == userId || (bout.DefenderId == userId && !MayStillBeWon(bout))) && (bout.At <= Time || !Crowd.Has(bout.AttackerId)));
 
     public IEnumerable<Bout> AttacksOf(long userId) => season.Book.Bouts.Where(bout => bout.AttackerId == userId);
+
+    /// <summary>Only the latest attack can; one that was left is lost.</summary>
+    public bool MayStillBeWon(Bout bout) => bout.IsWon == null && season.Phase == HonorPhase.League && bout == AttacksOf(bout.AttackerId).Last();
 
     public List<long> UsedHeroesOf(long userId) => [.. AttacksOf(userId).SelectMany(bout => bout.HeroIds)];
 
