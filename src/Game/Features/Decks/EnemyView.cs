@@ -58,13 +58,12 @@ public sealed class EnemyView : ContentViewBase
 
     private void Show(ColorType color, UnitDataBase info, bool isBoss, bool isBeaten)
     {
-        const float BossScale = 1.25f, AloneScale = 1.4f;
+        const float BossScale = 1.25f;
         (_info, _isBoss) = (info, isBoss);
         GameObject.SetActive(true);
         GameUtils.SetUnitSpineShadow(_sg, false);
         _sg.Effect = isBeaten ? GreyEffect.Full : null;
-        float alone = DataManager.GameMode.GetModeShadowSize() / UsualShadow;
-        _stand.Scale = new Vector2(alone > 1 ? AloneScale : isBoss ? BossScale : 1);
+        _stand.Scale = new Vector2(isBoss || DataManager.GameMode.GetModeShadowSize() > UsualShadow ? BossScale : 1);
         _imgFloor.Sprite = SpriteService.GetUnitInfoFloor(color);
         _imgFloor.GameObject.SetActive(!isBeaten);
         _imgAttributeMark.GameObject.SetActive(DataManager.SettingBlockDataManager.SettingBlockData.UseSymbol);
