@@ -178,6 +178,8 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 
     private void OnKey(Key key)
     {
+        // The habit for a full screen sends nothing.
+        if (key == Key.Enter && InputState.IsDown(Key.Alt)) return;
         bool isComposing = _composed.Length > 0 || _composedUntil == Time.Frame;
 
         // Whoever writes does not press a button with the same key, nor close what they write in when they take a character back.

@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Services.Assets;
 using Game.Services.Texts;
 using Game.Ui.Pages;
@@ -9,6 +10,7 @@ using QvEngine.Drawing;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
 using QvMetaTable.Repositories.Client;
+using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 
 namespace Game.Features.Helpers;
 
@@ -53,6 +55,7 @@ public sealed class HelperDetailPage : Page<HelperDetailContent>
         for (int i = 0; i < _boostItems.Length; i++) _boostItems[i].UpdateView(helper.BoostListItemDatas.ElementAtOrDefault(i) is { } boost ? AtHome(boost) : null);
         _btnLeft.GameObject.SetActive(_content.CurIndex > 0);
         _btnRight.GameObject.SetActive(_content.CurIndex < _content.HelperDataCount - 1);
+        _btnExpedition.LooksEnabled = !HeroDataManager.IsContentsLock(ContentsType.Expedition);
     }
 
     protected override void OnStarted()
