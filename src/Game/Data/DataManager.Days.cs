@@ -7,7 +7,7 @@ namespace Game.Data;
 
 /// <content>
 /// What begins and ends at midnight: events, presents for coming, passes, sales and guests of the tavern, seasons of the tower. The login asks
-/// for all of it, and a game that stays open asks again on each new day.
+/// for all of it, and a game that stays open asks again on each new day. <c>LobbyRightMenu</c> asks for what the town's keys mark besides, such as letters.
 /// </content>
 public sealed partial class DataManager
 {

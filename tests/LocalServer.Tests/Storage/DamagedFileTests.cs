@@ -137,7 +137,7 @@ public sealed class DamagedFileTests
             case "half of it": File.WriteAllBytes(file, bytes[..(bytes.Length / 2)]); break;
             case "zeros at its beginning": Erase(0, 200); break;
             case "zeros in its middle": Erase(bytes.Length / 4, bytes.Length / 2); break;
-            case "zeros in a document": Erase(bytes.AsSpan().IndexOf(Encoding.UTF8.GetBytes("\"UnitMetaId\"")), 5); break;
+            case "zeros in a document": Erase(bytes.AsSpan().LastIndexOf(Encoding.UTF8.GetBytes("\"UnitMetaId\"")), 5); break;
             case "a letter in its index": Misspell("BagState"); break;
             case "nothing in it": File.WriteAllBytes(file, []); break;
             case "gone": File.Delete(file); break;

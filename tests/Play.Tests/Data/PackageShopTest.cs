@@ -247,7 +247,9 @@ public sealed class PackageShopTest : IDisposable
     public void Shortly_before_the_season_ends_its_pass_is_not_sold_without_a_word_and_then_no_more()
     {
         var now = _game.Clock.GetUtcNow();
-        _game.Clock.Ahead = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, TimeSpan.Zero).AddMonths(1).AddHours(-9) - now;
+        // On a month's last evening the next season is meant: the clock does not go back.
+        var then = now.AddHours(9);
+        _game.Clock.Ahead = new DateTimeOffset(then.Year, then.Month, 1, 0, 0, 0, TimeSpan.Zero).AddMonths(1).AddHours(-9) - now;
         var (popups, shop) = Open(Pass);
         _game.Tap("USD9.99");
         _game.Until(() => popups.GetTopPopup() is PackageshopSeasonpassEndNoticePopup { IsOpened: true });

@@ -2,7 +2,7 @@ using QvCore.Puzzle.Ingame;
 
 namespace QvCore.Puzzle.QVMessagePack;
 
-/// <summary>A turn-counting gimmick acts: its count ran out, or it was made to act.</summary>
+/// <summary>A turn-counting gimmick acts, as in each of its turns, or because it was made to.</summary>
 public sealed class QVMsgBlockExecute() : QVMessagePacket((int)MsgType.BlockExecute)
 {
     public uint BlockId { get; set; }

@@ -4,6 +4,8 @@ namespace QvMetaTable.Repositories.Client;
 public enum UnitSpineViewType
 {
     None = 0,
+
+    /// <summary>Leaves place and size as they are, also where another kind of screen has set them.</summary>
     Default = 1,
     League = 2,
     Advent = 3,
