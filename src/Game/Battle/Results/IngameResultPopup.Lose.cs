@@ -78,7 +78,7 @@ public sealed partial class IngameResultPopup
         _buttonContinue.GameObject.SetActive(false);
     }
 
-    /// <summary>Far below a stage's level no troop and no other try helps, which nothing on the board tells.</summary>
+    /// <summary>Far below a stage's level another try hardly helps, which nothing on the board tells.</summary>
     public void ExplainSoftHits() => _txtFailBody.Value = LocalText.GetString("Contents_Fail_Level_Body");
 
     /// <summary>What happens when the player leaves it at that. As long as the battle can go on, only its key gives it up, and no tap that was meant for the board.</summary>
