@@ -7,7 +7,7 @@ using QvMetaTable.Tables;
 
 namespace LocalServer.Missions;
 
-/// <summary>Goals for an account's whole life. Each group shows its next step, and leaves the list after its last.</summary>
+/// <summary>Goals for an account's whole life. Each group shows the furthest step that is done, or its next one, and leaves the list after its last.</summary>
 internal sealed class AchievementFeature : IFeature
 {
     public void Map(Routes routes)
@@ -16,11 +16,13 @@ internal sealed class AchievementFeature : IFeature
         routes.Map(MissionApi.ReceiveAchievementReward, Receive);
     }
 
-    public static int CountDue(Player player) => NextSteps(player).Count(row => IsAchieved(player, row));
+    public static int CountDue(Player player) => NextSteps(player).Count(steps => IsAchieved(player, steps[0]));
 
     private static List<Achievement> List(Player player) =>
     [
-        .. NextSteps(player).Select(row => new Achievement
+        .. from steps in NextSteps(player)
+        let row = steps[^1]
+        select new Achievement
         {
             Id = row.Id,
             MetaId = row.Id,
@@ -30,10 +32,10 @@ internal sealed class AchievementFeature : IFeature
             GroupId = row.GroupId,
             Step = row.Step,
             RewardId = row.RewardId,
-            Rewards = Goods.OfReward(player.Call.Tables, row.RewardId).ConvertAll(goods => goods.Preview()),
+            Rewards = RewardOf(player, steps).ConvertAll(goods => goods.Preview()),
             AccCount = (int)Math.Min(player.Tally(row.QuestObjectType, row.QuestObjectId), row.QuestObjectValue),
             Achieved = IsAchieved(player, row),
-        }),
+        },
     ];
 
     private static AchievementRewardReceiveResponse Receive(Call call, AchievementRewardReceiveRequest request)
@@ -41,21 +43,24 @@ internal sealed class AchievementFeature : IFeature
         UserAchievementData row = call.Tables.UserAchievementRepository.Get(request.Id) ?? throw new Refusal(QvErrorCode.ECA_ACHIEVEMENT_NOT_FOUND_DATA);
         Dictionary<int, int> taken = call.Player.State<AchievementState>().StepByGroup;
         Refusal.If(row.Step <= taken.GetValueOrDefault(row.GroupId), QvErrorCode.ECA_ACHIEVEMENT_DUPLICATED_REQUEST);
-        Refusal.Unless(NextSteps(call.Player).Contains(row) && IsAchieved(call.Player, row), QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED);
+        Refusal.Unless(IsAchieved(call.Player, row), QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED);
 
-        // Whoever comes after months has done many steps, and takes them all at once.
-        List<UserAchievementData> done =
-            [.. call.Tables.UserAchievementRepository.GetValues().Where(step => step.GroupId == row.GroupId && step.Step >= row.Step && IsAchieved(call.Player, step))];
-        taken[row.GroupId] = done.Max(static step => step.Step);
-        Receipt receipt = call.Player.Grant(TransactionReason.MissionAchievementReward, done.SelectMany(step => Goods.OfReward(call.Tables, step.RewardId)));
+        List<UserAchievementData> steps = NextSteps(call.Player).First(steps => steps.Contains(row));
+        taken[row.GroupId] = steps[^1].Step;
+        Receipt receipt = call.Player.Grant(TransactionReason.MissionAchievementReward, RewardOf(call.Player, steps));
         return new AchievementRewardReceiveResponse { Rewards = receipt.All, Achievements = List(call.Player) };
     }
 
-    private static IEnumerable<UserAchievementData> NextSteps(Player player)
+    /// <summary>Of each group the steps that wait to be taken, which are many for whoever comes after months. Where there are none, the next one alone.</summary>
+    private static IEnumerable<List<UserAchievementData>> NextSteps(Player player)
     {
         Dictionary<int, int> taken = player.State<AchievementState>().StepByGroup;
-        return player.Call.Tables.UserAchievementRepository.GetValues().Where(row => row.Step == taken.GetValueOrDefault(row.GroupId) + 1);
+        return player.Call.Tables.UserAchievementRepository.GetValues().Where(row => row.Step > taken.GetValueOrDefault(row.GroupId)).GroupBy(row => row.GroupId)
+            .Select(steps => steps.OrderBy(step => step.Step).TakeWhile((step, i) => i == 0 || IsAchieved(player, step)).ToList());
     }
+
+    private static List<Goods> RewardOf(Player player, List<UserAchievementData> steps) =>
+        Goods.Sorted(player.Call.Tables, steps.SelectMany(step => Goods.OfReward(player.Call.Tables, step.RewardId)));
 
     private static bool IsAchieved(Player player, UserAchievementData row) => player.Tally(row.QuestObjectType, row.QuestObjectId) >= row.QuestObjectValue;
 }

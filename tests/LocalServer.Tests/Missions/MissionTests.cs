@@ -161,11 +161,12 @@ public sealed class MissionTests
 
         player.Do(QuestObject.CampaignStageClear, 10);
         Assert.Equal(1, (await player.Ask(MissionApi.GetMissionLobby)).AchievementSummary!.RewardStandbyCount);
-        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(1002));
-        AchievementRewardReceiveResponse first = await player.Send(MissionApi.ReceiveAchievementReward, Take(1001));
-        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_DUPLICATED_REQUEST, MissionApi.ReceiveAchievementReward, Take(1002));
+        Achievement shown = (await player.Ask(MissionApi.GetAchievementList)).Achievements!.Single(static each => each.Achieved);
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_NOT_YET_ACHIEVED, MissionApi.ReceiveAchievementReward, Take(1003));
+        AchievementRewardReceiveResponse first = await player.Send(MissionApi.ReceiveAchievementReward, Take(shown.Id));
+        await player.Refused(QvErrorCode.ECA_ACHIEVEMENT_DUPLICATED_REQUEST, MissionApi.ReceiveAchievementReward, Take(1001));
 
-        Assert.Equal(30, first.Rewards.AmountOf(Currencies.FreeDiamonds));
+        Assert.Equal((2, 30, 30), (shown.Step, shown.Rewards!.AmountOf(Currencies.FreeDiamonds), first.Rewards.AmountOf(Currencies.FreeDiamonds)));
         Assert.True(first.Achievements!.Single(each => each.GroupId == 1) is { Id: 1003, Step: 3, AccCount: 10, Achieved: false, Object: "CampaignStageClear" });
         player.Do(QuestObject.CampaignStageClear, 110);
         Assert.DoesNotContain((await player.Send(MissionApi.ReceiveAchievementReward, Take(1003))).Achievements!, each => each.GroupId == 1);
