@@ -5,6 +5,7 @@ using Game.Battle.Results;
 using Game.Data;
 using Game.Settings;
 using Game.Shell;
+using Game.Ui.Levelups;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
 using LocalServer.Campaign;
@@ -39,6 +40,7 @@ public sealed class RepeatBattleTest : IDisposable
     public void Two_stages_follow_each_other_and_their_rewards_are_summed_up()
     {
         OpenTroop();
+        long gold = Gold;
         Set(energy: 2 * Cost);
         _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning, Where);
         Assert.Equal(LastStage + 2, Road.ClearedStage!.StageId);
@@ -47,6 +49,10 @@ public sealed class RepeatBattleTest : IDisposable
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonUserLevelup));
         _player.Pass(60);
         Assert.Equal((PopupId.CommonUserLevelup, AutoPlayMode.Off), (Game.PopupManager.GetTopPopup()!.GetId(), AutoPlayToggle.Chosen));
+
+        // What the first battle's level brought is in the sum, as its window went by. The last one's waits to be read.
+        var told = Game.Get<UserLevelupContent>()!.RewardItemDatas.Concat(Game.RepeatBattleService.SumUpRewards());
+        Assert.Equal(Gold - gold, told.Where(static reward => reward.MetaId == InventoryDataManager.GoldId).Sum(static reward => (long)reward.Amount));
         _player.Tap("_btnCancel");
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.CommonReward2));
         Assert.False(Game.GamePopupManager.IsOpenPopup(PopupId.IngameRepeatBattle));
@@ -292,6 +298,8 @@ public sealed class RepeatBattleTest : IDisposable
         Player.CloseWhatCame();
         return false;
     }
+
+    private static long Gold => SignedInGame.Data.Inventory.GetCurrencyAmount(InventoryDataManager.GoldId);
 
     private static int Cost => SignedInGame.Data.GameMode.NeedCurrencyCost;
 

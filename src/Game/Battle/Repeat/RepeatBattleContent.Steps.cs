@@ -4,6 +4,7 @@ using Game.Battle.Results;
 using Game.Data;
 using Game.Features.Decks;
 using Game.Shell;
+using Game.Ui.Levelups;
 using Game.Ui.Pages;
 using QvEngine;
 using QvEngine.Routines;
@@ -88,6 +89,9 @@ public sealed partial class RepeatBattleContent
     {
         CurrentState = State.IngameToLobby;
         if (_view != null) _view.OnLoading();
+
+        // The window of a new level goes with its battle, whether somebody has read it or not. Its presents are told at the end.
+        if (Get<UserLevelupContent>() is { } level && level != null && !level.IsViewClose()) _repeatBattleService.AquiredClearRewards.AddRange(level.Rewards);
         if (SceneController.GetCurScene() is IngameScene scene && scene != null) scene.ToLobbyRepeatBattleMode();
         await Until(static () => IsInLobby);
     }

@@ -9,6 +9,9 @@ public sealed class UserLevelupContent : ContentBase
 {
     private UserLevelupPopup? _view;
 
+    /// <summary>Its presents, each kind once.</summary>
+    public List<RewardItem> Rewards { get; private set; } = [];
+
     public List<RewardListItem.RewardListItemData> RewardItemDatas { get; } = [];
 
     public long ChangedAp { get; private set; }
@@ -22,9 +25,9 @@ public sealed class UserLevelupContent : ContentBase
     public void SetReward(List<RewardItem> levelUpReward, List<ItemCapacity> levelUpItemCapacities, long userLevel)
     {
         UserLevel = userLevel;
+        Rewards = UIUtils.SumUp([.. levelUpReward.Where(static reward => reward.Type is TransactionItemType.Item or TransactionItemType.Currency)]);
         RewardItemDatas.Clear();
-        RewardItemDatas.AddRange(UIUtils.GetRewardList(UIUtils.SumUp(
-            [.. levelUpReward.Where(static reward => reward.Type is TransactionItemType.Item or TransactionItemType.Currency)])));
+        RewardItemDatas.AddRange(UIUtils.GetRewardList(Rewards));
         var energy = levelUpItemCapacities.FindAll(static capacity => capacity.Type == TransactionItemType.Ap);
         (PrevAp, CurrAp) = energy.Count > 0 ? (energy[0].PrevCapacity, energy[^1].CurrentCapacity) : (0, 0);
         ChangedAp = CurrAp - PrevAp;
