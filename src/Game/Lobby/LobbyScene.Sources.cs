@@ -15,9 +15,8 @@ public sealed partial class LobbyScene
     {
         if (thing is CurrencyListItem.CurrencyListItemData) return thing.MetaId switch
         {
-            // The road pays only for a new stage, which whoever lacks gold or dust may not win. The market always pays these two.
-            InventoryDataManager.GoldId or Dust or Soul =>
-                DataManager.Campaign.IsClearedMaxChapterStage || (thing.MetaId != Soul && DataManager.ContentUnlock.IsOpen(ContentsType.FleaMarket))
+            // The road pays only for a new stage, which whoever lacks these may not win.
+            InventoryDataManager.GoldId or Dust or Soul => IsPaidByMarket(thing.MetaId)
                 ? ("Fleamarket_Title", () => InvokeShortCut(Inv_MarketLobby, null))
                 : ("Contents_Title_Campaign", () => OnSelectCampaign(true)),
             Invitation => ("Contents_Title_Inbox", OnSelectMail),
@@ -31,4 +30,9 @@ public sealed partial class LobbyScene
             _ => null,
         };
     }
+
+    /// <summary>Soul dust comes in later than gold and glim dust.</summary>
+    private static bool IsPaidByMarket(int currencyId) => DataManager.ContentUnlock.IsOpen(ContentsType.FleaMarket)
+        && MetaTableManager.CampaignRepository.Get(DataManager.Campaign.ClearedStage?.StageId ?? 0) is { } stage
+        && MetaTableManager.RewardCustomRepository.GetCurrencies(stage.AutoRewardId).Exists(pay => pay.Id == currencyId);
 }

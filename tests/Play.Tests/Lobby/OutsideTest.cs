@@ -13,6 +13,7 @@ using Game.Ui;
 using Game.Ui.Levelups;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
+using Game.Ui.Rows.Rewards;
 using LocalServer.Inventory;
 using Play.Tests.Data;
 using QvApiModels.ChallengeTower;
@@ -27,7 +28,7 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class OutsideTest : IDisposable
 {
-    private const int EnergyForMore = 100;
+    private const int EnergyForMore = 100, FirstStageWithSoulDust = 2000041;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
@@ -274,6 +275,12 @@ public sealed class OutsideTest : IDisposable
 
         _outing.Go("MarketLobby", PageId.Campaign);
         Assert.True(Game.PageManager.CurrentPage!.GameObject.GetInChildren<FleaMarketView>()!.IsOpen);
+
+        // Whoever lacks soul dust is led there too, as soon as the market pays it.
+        var soulDust = new CurrencyListItem.CurrencyListItemData(0, Currencies.SoulDust, 1, TransactionItemType.None, 0);
+        Assert.Equal("Contents_Title_Campaign", Game.SceneController.LobbyScene!.FindSource(soulDust)?.StrPlace);
+        Data.Campaign.ClearedStage!.StageId = FirstStageWithSoulDust;
+        Assert.Equal("Fleamarket_Title", Game.SceneController.LobbyScene!.FindSource(soulDust)?.StrPlace);
 
         Data.Campaign.IsClearedMaxChapterStage = true;
         _outing.Go("EnergyLobby", PageId.SkyIsland);
