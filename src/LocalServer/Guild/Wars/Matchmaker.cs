@@ -62,7 +62,7 @@ internal static class Matchmaker
         double Misfit(List<long> fighters) =>
             (3 * Math.Abs(Math.Log(UsualPower(fighters) / usualPower))) + Math.Log((double)home.Count / fighters.Count);
 
-        // That of the one in the middle: whoever has outgrown their mates has no more attacks than they, and must not bring stronger foes upon them.
-        double UsualPower(List<long> fighters) => fighters.Select(userId => Strength.Of(call, userId)).Order().ElementAt(fighters.Count / 2);
+        // Without the strongest fifth: who has outgrown the others has no more attacks than they, and must not bring stronger foes upon them.
+        double UsualPower(List<long> fighters) => fighters.Select(userId => Strength.Of(call, userId)).Order().SkipLast(fighters.Count / 5).Average();
     }
 }
