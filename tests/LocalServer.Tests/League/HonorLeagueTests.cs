@@ -94,6 +94,23 @@ public sealed class HonorLeagueTests
     }
 
     [Fact]
+    public async Task An_attack_that_was_left_is_lost_once_the_next_begins()
+    {
+        await using TestServer server = await TestServer.Start();
+        (TestPlayer player, TestPlayer rival) = await TwoInTheLeague(server);
+        List<Deck> troops = await player.Troops();
+        long otherId = (await player.Ask(LeagueApi.TopHonorLeague)).Opponents!.First(opponent => opponent.UserId != rival.Id).UserId;
+        await player.Send(LeagueApi.TopHonorLeaguePrepare, new() { OpponentUserId = rival.Id, AttackDeck = troops[0] });
+        Assert.Empty((await rival.Ask(LeagueApi.TopHonorLeagueHistory)).TopHonorLeagueRecords!);
+
+        await player.Send(LeagueApi.TopHonorLeaguePrepare, new() { OpponentUserId = otherId, AttackDeck = troops[1] });
+        player.FightOn();
+        Assert.Equal(-10, (await player.Send(LeagueApi.TopHonorLeagueFinish, HonorSteps.Report(rival.Id, isWon: true))).Point);
+        Assert.True(Assert.Single((await rival.Ask(LeagueApi.TopHonorLeagueHistory)).TopHonorLeagueRecords!) is { Victory: true, ResultPoint: 8 });
+        Assert.Equal(1008, (await rival.Ask(LeagueApi.TopHonorLeague)).Point);
+    }
+
+    [Fact]
     public async Task Second_and_third_troops_find_their_match_too()
     {
         await using TestServer server = await TestServer.Start();
