@@ -52,17 +52,17 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
             functions, static function => function.Data.FunctionType is FunctionType.DamageRatePctSkill or FunctionType.StatPctCriRate or FunctionType.StatPctCriDmgRate);
     }
 
-    /// <summary>A supply is paid for, Sela's shield is the one that counts, and what a foe has brought along stays: whatever comes later comes on top.</summary>
+    /// <summary>A supply is paid for, Bram's shield joins what heroes put up for themselves, and what a foe has brought along stays: whatever comes later comes on top.</summary>
     [Theory]
     [InlineData("boost_power", "rosa_5")]
     [InlineData("boost_power", "boost_rainbow")]
     [InlineData("boost_luck", "boost_rainbow")]
     [InlineData("boost_rainbow", "rosa_5")]
     [InlineData("boost_shield", "bram_5")]
-    [InlineData("sela_5", "bram_5")]
-    [InlineData("sela_5", "juno_b_5")]
-    [InlineData("sela_5", "dozer_b_5")]
-    [InlineData("sela_5", "bolt_p1_5")]
+    [InlineData("sela_b_5", "bram_5")]
+    [InlineData("bram_5", "juno_b_5")]
+    [InlineData("bram_5", "dozer_b_5")]
+    [InlineData("bram_5", "bolt_p1_5")]
     [InlineData("rosa_5", "charm")]
     [InlineData("pumpkin_red", "charm")]
     [InlineData("rosa_5", "wick_awake")]
