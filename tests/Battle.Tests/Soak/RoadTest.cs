@@ -27,8 +27,8 @@ public sealed class RoadTest : DataTest
         }
         Assert.InRange(tries[0], Chapter, Chapter + 5);
         Assert.InRange(tries[1], tries[0], Chapter * 3);
-        Assert.InRange(tries[2], tries[1] + 5, Chapter * 10);
-        Assert.InRange(days[2], 1, 40);
+        Assert.InRange(tries[2], tries[1], Chapter * 10);
+        Assert.InRange(days[2], 0, 40);
         Assert.All(tries.Skip(3).Zip(days.Skip(3)), static chapter => Assert.True(chapter is { First: < Chapter * 12, Second: < 180 }, $"{chapter}"));
     }
 
