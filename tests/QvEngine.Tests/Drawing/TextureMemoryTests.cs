@@ -22,7 +22,7 @@ public sealed class TextureMemoryTests : EngineTest
     [Fact]
     public void The_oldest_pictures_leave_above_the_budget_and_come_back_by_themselves()
     {
-        TextureMemory.Budget = 5 * 64 * 64 * 4;
+        TextureMemory.Budget = 2 * 64 * 64 * 4;
         var screens = Enumerable.Range(0, 6).Select(static i => Show(Download(i))).ToArray();
         foreach (var screen in screens)
         {
@@ -30,10 +30,10 @@ public sealed class TextureMemoryTests : EngineTest
             Draw(30);
         }
 
-        // The first ones have not been seen for two seconds, the others may only be hidden for a moment.
+        // Three have not been seen for two seconds. The others may only be hidden for a moment, and stay even above the budget.
         Draw(60);
-        Assert.Equal(0, screens[0].Texture!.Bytes);
-        Assert.All(screens[1..], static screen => Assert.NotEqual(0, screen.Texture!.Bytes));
+        Assert.All(screens[..3], static screen => Assert.Equal(0, screen.Texture!.Bytes));
+        Assert.All(screens[3..], static screen => Assert.NotEqual(0, screen.Texture!.Bytes));
         screens[0].GameObject.SetActive(true);
         screens[^1].GameObject.SetActive(false);
         using var picture = Snapshot.Take();
