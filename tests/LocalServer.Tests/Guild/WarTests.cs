@@ -25,6 +25,7 @@ public sealed class WarTests
         // Where too few are, others may still come.
         Assert.Equal(WarState.Matching, (await loner.Ask(GuildApi.GetWar)).WarState);
         Assert.True((await player.Lobby()).GuildWar is { WarState: WarState.Waiting, IsParticipant: true });
+        Assert.Empty((await player.Ask(GuildApi.UnAvailableHeroResetList)).DefenderHeroIds!);
 
         var defence = new WarDefenderDeckUpdateRequest { Deck = player.Deck(1) };
         await player.Refused(ECG_GUILD_WAR_ATTEND_HERO_NOT_FOUND, GuildApi.UpdateDefenderDeck, new() { Deck = defence.Deck, HeroMetaIds = [1, 2, 3, 4, 5] });
@@ -37,6 +38,9 @@ public sealed class WarTests
         WarBattleFieldResponse field = await player.Ask(GuildApi.GetWarBattleField);
         Assert.Equal(defence.Deck.HeroIds, field.PlayerMemberStates!.Single(member => member.UserId == player.Id).Heroes!.Select(hero => hero.Id));
         Assert.Equal(defence.Deck.HeroIds, (await player.Ask(GuildApi.UnAvailableHeroResetList)).DefenderHeroIds);
+        long defender = defence.Deck.HeroIds![0];
+        player.Arrange(inside => inside.Heroes.Get(defender).Level = 2);
+        await player.Refused(ECH_HERO_RESET_FAIL_GUILD_WAR_USED, HeroApi.HeroResetLevel, new() { SlotId = defender });
         TestPlayer latecomer = await server.NewMember();
         await latecomer.Refused(ECG_GUILD_WAR_BATTLE_USER_NOT_FOUND, GuildApi.AttackerDecks, default, field.OpponentMemberStates![0].UserId);
         await Pass(WarState.DuringWar);
@@ -106,6 +110,11 @@ public sealed class WarTests
         server.Clock.Advance(TimeSpan.FromHours(20));
         Assert.True(await player.Send(GuildApi.ResultWarBattle, Result(foes[0], fallen: 5)) is { IsClear: false, VictoryPoints: 10 });
         Assert.True((await player.Lobby()).GuildWar is { AttackCount: 2, AttackMaxCount: 3 });
+
+        // Who has attacked is free to be reset when no attack is left.
+        Assert.Equal(10, (await player.Ask(GuildApi.UnAvailableHeroResetList)).AttackHeroIds!.Count);
+        await Prepare(player, (await Foes(player)).Find(static foe => foe.MemberState == MemberState.None)!, deck: 2);
+        Assert.Empty((await player.Ask(GuildApi.UnAvailableHeroResetList)).AttackHeroIds!);
     }
 
     [Fact]

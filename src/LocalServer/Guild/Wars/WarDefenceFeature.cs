@@ -33,21 +33,24 @@ internal sealed class WarDefenceFeature : IFeature
         return new WarDefenderDeckResponse { Deck = deck };
     }
 
-    /// <summary>Else one set of levels could defend, be reset, and attack in other heroes.</summary>
+    /// <summary>
+    /// Else one set of levels could fight again in other heroes. Those who defend only because the player has posted nobody are free, and whoever has
+    /// attacked is free again once the player has no attack left.
+    /// </summary>
     private static UnAvailableHeroResetList HeroesAtWar(Player player)
     {
         GuildWar? war = Lodges.OfUser(player.Call, player.Id) is { } guild ? GuildWar.CatchUp(player.Call, guild) : null;
         WarFighter? own = war is { Match.IsOver: false } ? war.Match.Home.Find(player.Id) : null;
         return new UnAvailableHeroResetList
         {
-            AttackHeroIds = own?.UsedHeroes ?? [],
-            DefenderHeroIds = own == null ? [] : [.. war!.Lineups.ByUser[player.Id].Heroes.Select(hero => hero.Id)],
+            AttackHeroIds = own != null && war!.AttacksOf(own) < war.Rules.AllAttacks ? own.UsedHeroes : [],
+            DefenderHeroIds = own != null && player.State<GuildDecks>().WarDefence is [var posted, ..] ? posted.HeroIds : [],
         };
     }
 
     private static int Veto(Player player, long slotId)
     {
         UnAvailableHeroResetList busy = HeroesAtWar(player);
-        return busy.AttackHeroIds!.Contains(slotId) || busy.DefenderHeroIds!.Contains(slotId) ? QvErrorCode.ECG_GUILD_WAR_ALREADY_USED_HERO : 0;
+        return busy.AttackHeroIds!.Contains(slotId) || busy.DefenderHeroIds!.Contains(slotId) ? QvErrorCode.ECH_HERO_RESET_FAIL_GUILD_WAR_USED : 0;
     }
 }
