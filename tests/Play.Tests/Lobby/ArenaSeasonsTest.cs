@@ -37,7 +37,7 @@ public sealed class ArenaSeasonsTest : ArenaWalk
         int ends = 0;
         Pays(static rules => rules.SeasonRewardId, LeagueType.SILVER, () =>
         {
-            FightMatch(amid: () => WaitUntil(day: 6, hour: 21));
+            FightMatch(amid: () => WaitUntil(day: 6, hour: 23));
             ends = SeasonEndsSeen();
         });
         Assert.Equal((1, true), (ends, ContentOf<LeagueLobbyContent>().IsPeriod));
@@ -65,7 +65,7 @@ public sealed class ArenaSeasonsTest : ArenaWalk
         Assert.Equal(0, SeasonEndsSeen());
         Pays(static rules => rules.SeasonRewardId, LeagueType.BRONZE, () =>
         {
-            WaitUntilJustBefore(_monday.AddDays(13).AddHours(20));
+            WaitUntilJustBefore(_monday.AddDays(13).AddHours(23));
             Visitor.Until(static () => Game.PopupManager.GetTopPopup() is LeagueLobbyEndPopup { IsOpened: true });
             ends = SeasonEndsSeen();
         });

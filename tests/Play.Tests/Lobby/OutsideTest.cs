@@ -52,7 +52,7 @@ public sealed class OutsideTest : IDisposable
         LookOutside();
         _player.Until(Data.League.IsSeasonEnter);
 
-        PassTo(DayOfWeek.Sunday, hour: 21);
+        PassTo(DayOfWeek.Sunday, hour: 23);
         Data.League.OnReqLobbyAsync();
         _player.Until(static () => Data.League.Season is { IsSeasonRestPeriod: true });
         PassTo(DayOfWeek.Monday, hour: 9);

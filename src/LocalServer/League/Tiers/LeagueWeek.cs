@@ -3,7 +3,7 @@ using QvMetaTable.Defines;
 
 namespace LocalServer.League.Tiers;
 
-/// <summary>A season of the league: seven league days, the last of which gives its final hours to the rest. Times are Unix milliseconds.</summary>
+/// <summary>A season of the league: seven league days, the last of which ends with the rest. Times are Unix milliseconds.</summary>
 internal readonly record struct LeagueWeek(int Number, long Start, long RestStart, long End)
 {
     public static LeagueWeek OfDay(Call call, int day)
