@@ -175,6 +175,19 @@ public sealed class LeagueTests
     }
 
     [Fact]
+    public async Task A_season_that_an_earlier_version_has_paid_is_not_paid_again()
+    {
+        await using TestServer server = await TestServer.Start(LeagueSteps.Monday);
+        TestPlayer player = await server.NewContender();
+        await player.Fight(true);
+        player.Arrange(inside => inside.State<LeagueCareer>().HasFought = false);
+        await player.Fight(true);
+        server.Clock.MoveTo((await player.Lobby()).Season!.SeasonEndedAt);
+
+        Assert.Null((await player.Lobby()).SeasonRewards);
+    }
+
+    [Fact]
     public async Task The_first_to_reach_a_goal_leads_the_ranking_and_earns_everybody_a_reward()
     {
         const int hundredWins = 304;

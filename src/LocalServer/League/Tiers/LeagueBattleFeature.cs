@@ -54,7 +54,10 @@ internal sealed class LeagueBattleFeature : IFeature
         LeagueMatch match = contender.NextMatch();
         Goods entry = request.UseCurrency && contender.Challenges == 0 ? BuyChallenge(call, contender) : contender.Battle.Entry(1);
         contender.Battle.Begin(match.Id, LeagueLobbyFeature.LineupOf(request.Deck), request.HeroMetaIds, entry);
-        (match.Result, career.HasFought) = (MatchResult.ENTER, true);
+        match.Result = MatchResult.ENTER;
+
+        // An earlier version rested sooner on Sundays. Whoever has wins but no fight to settle was paid by it for this season.
+        career.HasFought |= career.SeasonWins == 0;
         call.Player.Did(QuestObject.LeagueWarParticipation);
         return new ChallengeResponse { Opponents = LeagueLobbyFeature.OpponentsOf(call, career.Matches), OpponentId = match.Id };
     }
