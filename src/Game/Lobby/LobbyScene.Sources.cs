@@ -8,11 +8,13 @@ namespace Game.Lobby;
 /// <content>Where the things come from that heroes grow on, or that one plays with.</content>
 public sealed partial class LobbyScene
 {
-    private const int Dust = 9100001, Soul = 9100003, FirstOre = 9100021, PassiveStone = 9100024, Invitation = 9100025;
+    private const int Dust = 9100001, Soul = 9100003, Ore = 9100021, Ingot = 9100022, Whetstone = 9100023, FickleStone = 9100024, Invitation = 9100025;
 
     /// <summary>The name of the place where one gets more of a thing, and the way there. Null for what has no place of its own.</summary>
     public (string StrPlace, Action Go)? FindSource(RewardListItem.RewardListItemData thing)
     {
+        // Whoever can take it out of a box need not go anywhere else.
+        if (FindBoxWith(thing.MetaId) is { } box) return ("Contents_Title_Inventory", () => InvokeShortCut($"{Inv_InventoryUse}{box.ItemMetaId}", null));
         if (thing is CurrencyListItem.CurrencyListItemData) return thing.MetaId switch
         {
             // The road pays only for a new stage, which whoever lacks these may not win.
@@ -20,16 +22,24 @@ public sealed partial class LobbyScene
                 ? ("Fleamarket_Title", () => InvokeShortCut(Inv_MarketLobby, null))
                 : ("Contents_Title_Campaign", () => OnSelectCampaign(true)),
             Invitation => ("Contents_Title_Inbox", OnSelectMail),
-            >= FirstOre and <= PassiveStone => ("Contents_Title_Tower", () => InvokeShortCut(Inv_TowerLobby, null)),
+            FickleStone => ("Shop_Mileage", () => _ = Territory.OnSelectShop(ShopType.Mileage)),
+
+            // The tower pays these once a season, for a floor's stars. Whoever has won the whole road has most of them.
+            Ore or Ingot when DataManager.Campaign.IsClearedMaxChapterStage => ("Contents_Title_Sky_Island", () => InvokeShortCut(Inv_SkyIslandLobby, null)),
+            Ore or Ingot or Whetstone => ("Contents_Title_Tower", () => InvokeShortCut(Inv_TowerLobby, null)),
             _ => null,
         };
         return thing.ItemData?.Category switch
         {
-            ItemCategory.SoulStone or ItemCategory.LegendPiece => ("Territory_Title_Tavern", () => InvokeShortCut(Inv_SummonLobby, null)),
+            ItemCategory.SoulStone => ("Territory_Title_Tavern", () => InvokeShortCut(Inv_SummonLobby, null)),
+            ItemCategory.LegendPiece => ("Tavern_Legends", () => InvokeShortCut(Inv_MoveLegendGacha, null)),
             ItemCategory.SkillBook or ItemCategory.Boost => ("Territory_Title_Shop", () => InvokeShortCut(Inv_ShopNormal, null)),
             _ => null,
         };
     }
+
+    private static InventoryItem? FindBoxWith(int metaId) => DataManager.Inventory.GetItems().FirstOrDefault(item =>
+        item.Count > 0 && MetaTableManager.ConsumableSelectRepository.Find(item.ItemMetaId)?.Any(choice => choice.RewardId == metaId) == true);
 
     /// <summary>Soul dust comes in later than gold and glim dust.</summary>
     private static bool IsPaidByMarket(int currencyId) => DataManager.ContentUnlock.IsOpen(ContentsType.FleaMarket)

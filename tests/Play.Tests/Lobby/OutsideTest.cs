@@ -28,7 +28,7 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class OutsideTest : IDisposable
 {
-    private const int EnergyForMore = 100, FirstStageWithSoulDust = 2000041;
+    private const int EnergyForMore = 100, FirstStageWithSoulDust = 2000041, Ore = 9100021, SmithyGoodsOfChoice = 9200608;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
@@ -284,6 +284,13 @@ public sealed class OutsideTest : IDisposable
 
         Data.Campaign.IsClearedMaxChapterStage = true;
         _outing.Go("EnergyLobby", PageId.SkyIsland);
+
+        // Ore comes from there, too, then. Nobody is sent away for what a box in the bag holds.
+        var ore = new CurrencyListItem.CurrencyListItemData(0, Ore, 1, TransactionItemType.None, 0);
+        Assert.Equal("Contents_Title_Sky_Island", Game.SceneController.LobbyScene!.FindSource(ore)?.StrPlace);
+        Data.Inventory.SetInventoryItems([new() { Id = 1, ItemMetaId = SmithyGoodsOfChoice, Count = 1 }]);
+        Game.SceneController.LobbyScene!.FindSource(ore)!.Value.Go();
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.InventoryItemSelect));
     }
 
     [Fact]

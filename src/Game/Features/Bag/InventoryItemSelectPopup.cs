@@ -60,7 +60,8 @@ public sealed class InventoryItemSelectPopup : ItemUsePopup<InventoryItemSelectC
         if (Box is not { } box) return;
         row.UpdateView(box.ListItemDatas[index]);
         row.ClickEvent = OnClick_ListItem;
-        row.ClickEventInfo = static entry => RewardCells.Explain(entry.ListItemData);
+        // Its row says how many the player has, and the way to more of it leads back here.
+        row.ClickEventInfo = entry => Manager!.OpenItemInfoPopup(entry.ListItemData, isHasCount: false);
     }
 
     private void OnClick_ListItem(ListItem.ListItemData entry)

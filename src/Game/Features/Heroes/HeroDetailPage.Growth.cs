@@ -6,6 +6,7 @@ using QvEngine;
 using QvEngine.Animation.Tweens;
 using QvEngine.Layouts;
 using QvEngine.Widgets;
+using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
 
 namespace Game.Features.Heroes;
@@ -140,7 +141,7 @@ public sealed partial class HeroDetailPage
 
     private void StartGrowth()
     {
-        _btnMeet.Clicked += static () => LobbyScene.GoTo(LobbyScene.Inv_SummonLobby);
+        _btnMeet.Clicked += () => LobbyScene.GoTo(_content.Unit.BirthGrade == BirthGrade.Star6 ? LobbyScene.Inv_MoveLegendGacha : LobbyScene.Inv_SummonLobby);
         _btnLockPlane.Clicked += () => _climbing?.Complete();
         _btnLevelUp.Clicked += OnClick_LevelUp;
         _btnSelectLevel.Clicked += OnClick_SelectLevel;
