@@ -1,4 +1,3 @@
-using LocalServer.Campaign;
 using LocalServer.Inventory;
 using LocalServer.Missions;
 using QvApiModels.Endpoints;
@@ -84,8 +83,7 @@ internal sealed class EventFeature : IFeature
         Refusal.If(pick == null, QvErrorCode.ECM_MISSION_EVENT_INVALID_CHECK_POINT_EVENT);
         RunningEvent running = Visit(call).Find(EventType.ChoiceGroup, pick.ChoiceGroup) ?? throw new Refusal(QvErrorCode.ECM_MISSION_EVENT_NOT_FOUND);
         Refusal.If(running.Pick is { } earlier && earlier != pick, QvErrorCode.ECM_MISSION_EVENT_ALREADY_CHECK_POINT_EVENT);
-        bool isOpen = pick.EventUnlockType == EventUnlockType.StageClear && call.Player.State<CampaignState>().ClearedStageId >= pick.EventUnlockValue;
-        Refusal.Unless(isOpen, QvErrorCode.ECM_MISSION_EVENT_FAILED_CHECK_POINT, "This choice is not open yet.");
+        Refusal.Unless(running.IsOpen(pick), QvErrorCode.ECM_MISSION_EVENT_FAILED_CHECK_POINT, "This choice is not open yet.");
 
         running.Run.ChoiceId = pick.Id;
         return Show(call, [running]);

@@ -1,3 +1,4 @@
+using LocalServer.Campaign;
 using LocalServer.Inventory;
 using LocalServer.Missions;
 using QvMetaTable.Defines;
@@ -21,7 +22,12 @@ internal sealed record RunningEvent(Player Player, EventData Row, Period Period,
 
     public IEnumerable<PassStep> Steps => EventRules.Of(Player.Call).Steps(Row);
 
-    public bool HasReward => Goals.Exists(IsDue) || (Run.Pass is { } pass && Steps.Any(pass.IsDue));
+    /// <summary>A choice that has opened waits, too. Once it is made, the type is that of the pick.</summary>
+    public bool HasReward => Goals.Exists(IsDue) || (Run.Pass is { } pass && Steps.Any(pass.IsDue))
+        || (Type == EventType.ChoiceGroup && Player.Call.Tables.EventChoiceGroupRepository.GetDatasByChoiceGroup(Group)?.Any(IsOpen) == true);
+
+    public bool IsOpen(EventChoiceGroupData pick) =>
+        pick.EventUnlockType == EventUnlockType.StageClear && Player.State<CampaignState>().ClearedStageId >= pick.EventUnlockValue;
 
     public int ScoreOf(Goal goal)
     {

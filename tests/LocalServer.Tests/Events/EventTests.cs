@@ -86,6 +86,7 @@ public sealed class EventTests
         await player.Refused(QvErrorCode.ECM_MISSION_EVENT_FAILED_CHECK_POINT, MissionApi.SetEventCheckPoint, Pick(122));
         player.SkipTo(2000010).Do(QuestObject.CampaignStageClear, 10);
         await player.ClaimRefused(QvErrorCode.ECM_MISSION_EVENT_NOT_FOUND, EventType.PartMissionHeroGrown, 122, 12211);
+        Assert.Contains(Partner, (await player.Ask(MissionApi.GetMissionLobby)).EventIdHasReward!);
 
         await player.Send(MissionApi.SetEventCheckPoint, Pick(122));
         EventInfo chosen = Assert.Single((await player.Send(MissionApi.SetEventCheckPoint, Pick(122))).EventInfo!);
@@ -96,6 +97,7 @@ public sealed class EventTests
         Assert.Equal(122, (await player.Ask(MissionApi.GetEventCheckPoint, EventType.ChoiceGroup, Partner, true)).GroupNum);
         Assert.Equal(Partner, (await player.Ask(MissionApi.GetUserEventMissionsOfGroup, EventType.PartMissionHeroGrown, 122, true)).EventInfo![0].MetaId);
         Assert.Equal(3, (await player.Claim(EventType.PartMissionHeroGrown, 122, 12211)).Reward.AmountOf(9301004));
+        Assert.DoesNotContain(Partner, (await player.Ask(MissionApi.GetMissionLobby)).EventIdHasReward!);
 
         static Request.EventCheckPointRequest Pick(int group) => new() { EventType = EventType.PartMissionHeroGrown, GroupNum = group };
     }
