@@ -15,6 +15,8 @@ public sealed partial class LobbyScene
 
         GetSkyIslandPushInfoLobby();
         if (DataManager.ContentUnlock.IsOpen(ContentsType.LeagueWar)) NetworkHandler.TopHonor.GetLeagueSelectTopHonorAsync(DataManager.TopHonor.SetSelectTopHonor);
+        DataManager.Hero.SetFateLobbyResponse();
+        Territory.RequestRankingReward();
     });
 
     public void GetLeaguePushInfoSeasonData()

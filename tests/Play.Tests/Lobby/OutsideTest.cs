@@ -267,6 +267,9 @@ public sealed class OutsideTest : IDisposable
             ("ExpeditionLobby", PageId.Expedition), ("UserInfoLobby", PageId.UserSetup), ("EnergyLobby", PageId.Campaign),
         ];
         _outing.Arrive();
+
+        // What waits in the houses marks the town's key before anybody has been there.
+        _player.Until(static () => Data.Ranking.HaveNewReward() && Data.Hero.CanFateReward());
         foreach (var (shortCut, leads) in cases)
         {
             _outing.Go(shortCut, leads);
