@@ -1,4 +1,5 @@
 using Game.Battle.Skills.Functions;
+using Game.Battle.Skills.Functions.Control;
 using Game.Battle.Skills.Functions.Passives;
 using Game.Battle.Units;
 using QvMetaTable.Custom;
@@ -72,5 +73,28 @@ public sealed class PassiveTests(SmallTables tables) : IClassFixture<SmallTables
         Assert.Equal(1000, _fight.Hero.CurrentHp);
         var hit = Assert.Single(_fight.Use("DamageNormal", _fight.Enemies[1], -5000));
         Assert.Equal((950, 1), (_fight.Heroes[1].CurrentHp, hit.AnotherHits.Count));
+    }
+
+    [Fact]
+    public void A_last_blow_burns_only_who_stands()
+    {
+        _fight.Hero.SetHp(0.05f);
+        _fight.Enemy.SetHp(0);
+        _fight.Use("Last", _fight.Enemy);
+        Assert.Equal([0, 1], _fight.Heroes.Select(static hero => hero.IngStatusEffects.Count));
+
+        _fight.Heroes[1].AddFunction(new FunctionReflectDebuff());
+        _fight.Use("Last", _fight.Enemy);
+        Assert.Empty(_fight.Enemy.IngStatusEffects);
+    }
+
+    [Fact]
+    public void Who_falls_can_leave_behind_what_brings_him_back()
+    {
+        _fight.Hero.SetHp(0);
+        _fight.Use("Rise");
+        Assert.True(_fight.Hero.IsHpZero);
+        _fight.Run(_fight.Hero.InvokeStatusEffect(StatusEffectApplyTiming.Own));
+        Assert.Equal(300, _fight.Hero.CurrentHp);
     }
 }

@@ -71,7 +71,8 @@ public sealed class SmallTables : IMetaTableHost, IAsyncLifetime
                 .. Enum.GetNames<FunctionTarget>().Select(target => $"To{target},DamageNormal,{target},,,,-1"),
                 .. Enumerable.Range(1, Effects.Length).Select(id => $"Effect{id},None,EnemySelected,,,,,,,{id},-10,3"),
                 .. Enum.GetNames<FunctionTiming>().Select(timing => $"At{timing},None,OwnSelf,{timing},2"),
-                "Last,DamageNormal,EnemyAll,,,CharacterDead,-50",
+                "Last,DamageNormal,EnemyAll,,,CharacterDead,-50,,,4,-0.1,2",
+                "Rise,None,OwnSelf,,,CharacterDead,,,,6,0.3,1",
             ]),
             Table("status_effect_function_data", "Id,FunctionType", [.. functions.Select(type => $"{type},{type}")]),
             Table("function_set_data", "Id,Function1,Function2,Function3,Function4,Function5", [

@@ -87,7 +87,9 @@ public abstract class HitInfo(FunctionType functionType, UnitBase target)
     {
         var row = Battle.Tables.StatusEffectCustomRepository.Get(set.Id).Data;
         var effect = new FunctionApplyStatusEffect(set.Id, set.Values, set.Turn, function);
-        if (Util.MainType(row.Category) == StatusEffectCategory.Debuff && ReflecteDebuff(effect, isFromStage ? null : caster)) return;
+
+        // Who falls to somebody's last blow does not burn on. A buff, though, may be what brings him back.
+        if (Util.MainType(row.Category) == StatusEffectCategory.Debuff && (Target.IsHpZero || ReflecteDebuff(effect, isFromStage ? null : caster))) return;
         if (AddFailedStatusEffect(set.Id, row.Category)) return;
         if (row.ApplyType == StatusEffectApplyType.Countdown && Target.IngStatusEffects.ContainsKey(set.Id)) return;
         FunctionOutputs.Add(effect);
@@ -99,7 +101,7 @@ public abstract class HitInfo(FunctionType functionType, UnitBase target)
     private bool ReflecteDebuff(FunctionApplyStatusEffect effect, UnitBase? caster)
     {
         if (!Target.HasFunction<FunctionReflectDebuff>()) return false;
-        if (caster == null) return true;
+        if (caster == null || caster.IsHpZero) return true;
         foreach (var anti in caster.Functions<FunctionAntiStatusEffect>())
         {
             if (anti.Category == StatusEffectCategory.Debuff) return true;
