@@ -18,6 +18,7 @@ using QvEngine;
 using QvEngine.Drawing;
 using QvEngine.Input;
 using QvEngine.Widgets;
+using QvMetaTable.Custom;
 using QvMetaTable.Defines;
 using Showings;
 
@@ -66,6 +67,17 @@ public sealed class TestBattleTests : FramedTest
         for (; battle.BattleState < eBattleState.StartTurn && frames < 10 * MostFrames; frames++) Step(frames: 1);
         Assert.InRange(frames, 1, MostFrames);
         Assert.All(battle.TeamManager.GetUnits(TeamType.Field), static foe => Assert.True(foe.UI.HasCome));
+    }
+
+    /// <summary>Once he has awakened, Finn strikes somebody whenever a wave begins.</summary>
+    [Fact]
+    public void Who_falls_before_the_first_move_is_seen_to_fall()
+    {
+        Open("""{ "Scene": "UnitTestScene", "StageId": 2000003, "FieldUnits": [{ "MetaId": 3012 }, { "MetaId": 3012 }], "CardUnits": [{ "MetaId": 1012, "Lv": 60 }] }""");
+        var battle = Scenes.Find<IngameScene>()!.StageManager!;
+        var finn = battle.TeamManager.GetUnits(TeamType.Card)[0];
+        finn.PassiveSkills.Add(new PassiveSkillContainer(1, PassiveSkillType.Awaken, battle.Tables.UnitCustomRepository.Get(finn.MetaId).AwakenSkill!));
+        Until(() => Array.Exists(battle.TeamManager.GetUnits(TeamType.Field), static foe => foe.UI.IsDead));
     }
 
     /// <summary>The first wave leaves the player little time to read its number, and the next ones more.</summary>

@@ -147,7 +147,11 @@ public abstract class UIUnitView : UIUnitBase
         // What begins with the battle lasts as long as it does, and is nothing new.
         if (hits.Count > 0 && function.Data.FunctionTiming != FunctionTiming.BattleStart && unit.PassiveSkills.Find(skill => Begins(skill, function)) is { } passive)
             ShowPassiveInfo(passive.Data.Data);
+
+        // Whoever falls while this is seen falls to something else, which has its own time.
+        bool hasFelled = hits.Any(static hit => hit.Target.IsHpZero);
         yield return unit.Battle.Show.Hit(function.GetFxPath(CostumeMetaId), hits, unit);
+        if (hasFelled) unit.Battle.RunDeadFx();
         var group = new EnumeratorThread(unit.Battle.Runner);
         foreach (var hit in hits) group.Run(unit.Battle.Show.AnotherHit(hit));
         yield return group.Wait();
