@@ -87,9 +87,6 @@ internal sealed class Books : BattleShow
         private readonly List<string> _seen = [];
         private long _health;
 
-        /// <summary>Who gets up is shown with all that has happened to him since, so that the rest of the turn does not add up.</summary>
-        private bool _isRevived;
-
         public UnitBase Unit { get; set; } = null!;
 
         public Books Books { get; set; } = null!;
@@ -99,10 +96,9 @@ internal sealed class Books : BattleShow
         /// <summary>At the end of a turn all has been seen, and the bar must say what is true. A boss in his next shape begins anew.</summary>
         public override void InitHp(long curHp, long maxHp)
         {
-            bool isAllSeen = Unit.Battle is IngameStageManager { BattleState: eBattleState.EndTurn } && !_isRevived && curHp > 0;
+            bool isAllSeen = Unit.Battle is IngameStageManager { BattleState: eBattleState.EndTurn } && curHp > 0;
             if (isAllSeen && _health != curHp) Books.Faults.Add($"{Unit.MyTeamType} {Unit.MetaId}: after {string.Join(", ", _seen)} the bar says {_health}, but the unit has {curHp} of {maxHp}");
             _health = curHp;
-            _isRevived = false;
             _seen.Clear();
         }
 
@@ -117,7 +113,8 @@ internal sealed class Books : BattleShow
         public override void Revive(long addedHp, long curHp, long maxHp, long curMp, long maxMp)
         {
             base.Revive(addedHp, curHp, maxHp, curMp, maxMp);
-            _isRevived = true;
+            _health = curHp;
+            _seen.Add($"up with {curHp}");
         }
 
         public override IEnumerator UseSkill(ActiveSkillType skillType, IReadOnlyList<FxHits> funcHits)

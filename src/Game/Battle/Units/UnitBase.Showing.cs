@@ -58,7 +58,7 @@ public abstract partial class UnitBase
 
         if (output is FunctionHeal heal) UI.AddHp(heal.DeltaHp, CurrentHp, MaxHp, 0, Sp.Current, Sp.Max);
         if (MaxMp > 0 && output is FunctionManaDamage { ManaDamage: < 0 } or IFunctionManaCharge { ManaCharge: not 0 }) ShowMana(output as FunctionDamageManaCharge);
-        if (output is FunctionRevive) UI.Revive(CurrentHp, CurrentHp, MaxHp, CurrentMp, MaxMp);
+        if (output is FunctionRevive revival) UI.Revive(revival.DeltaHp, revival.DeltaHp, MaxHp, CurrentMp, MaxMp);
         if (output is FunctionChangeColor color) UI.ChangeColor(color.ColorType);
         if (output is IFunctionRemoveSEs { RemovedStatusEffects: var removed })
         {
