@@ -60,6 +60,7 @@ internal sealed class SoakBattle
                 FrameLoop.Step();
                 Frames++;
                 if (errors.Count > 0) return $"{Name}, turn {Turns}: {errors[0]}";
+                if (FindFault() is { } fault) return $"{Name}, turn {Turns}: {fault}";
                 if (Turns != turns) (turns, frames) = (Turns, 0);
                 if (++frames > MaxFramesPerTurn) return $"{Name}, turn {Turns}: hangs in {Battle.BattleState}, board {(Battle.Match3GameSystem.IsInputOpen ? "open" : "closed")}";
                 if (turns > MaxTurns) return $"{Name}: finds no end";
@@ -84,6 +85,19 @@ internal sealed class SoakBattle
         {
             if (level == LogLevel.Error) errors.Add(message);
         }
+    }
+
+    /// <summary>Health lies between none and all of it, who has none is dead, and the dead carry nothing. Only the boss of a raid rises with all that is on him.</summary>
+    private string? FindFault()
+    {
+        foreach (var unit in Battle.TeamManager.GetUnits(TeamType.Card).Concat(Battle.TeamManager.GetUnits(TeamType.Field)))
+        {
+            bool isSound = unit.CurrentHp >= 0 && unit.CurrentHp <= unit.MaxHp && unit.IsHpZero == unit.IsDead
+                && (!unit.IsDead || unit is RaidBoss || unit.IngStatusEffects.Count == 0);
+            if (!isSound) return $"{unit.MyTeamType} {unit.MetaId} is {(unit.IsDead ? "dead" : "alive")} with {unit.CurrentHp} of {unit.MaxHp} health and {unit.IngStatusEffects.Count} status effects";
+        }
+
+        return null;
     }
 
     private void End()
