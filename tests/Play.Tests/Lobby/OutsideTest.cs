@@ -288,7 +288,7 @@ public sealed class OutsideTest : IDisposable
         Data.Campaign.IsClearedMaxChapterStage = true;
         _outing.Go("EnergyLobby", PageId.SkyIsland);
 
-        // Ore comes from there, too, then. Nobody is sent away for what a box in the bag holds.
+        // Then ore comes from there, too. Nobody is sent away for what a box in the bag holds.
         var ore = new CurrencyListItem.CurrencyListItemData(0, Ore, 1, TransactionItemType.None, 0);
         Assert.Equal("Contents_Title_Sky_Island", Game.SceneController.LobbyScene!.FindSource(ore)?.StrPlace);
         Data.Inventory.SetInventoryItems([new() { Id = 1, ItemMetaId = SmithyGoodsOfChoice, Count = 1 }]);
