@@ -30,6 +30,15 @@ public sealed class TeamTests(SmallTables tables) : IClassFixture<SmallTables>
         Assert.True(_fight.Enemy.IsDead);
     }
 
+    /// <summary>The first defender of a war has fallen to an earlier attack.</summary>
+    [Fact]
+    public void Only_who_falls_in_this_battle_can_be_brought_back()
+    {
+        _fight.SetWave(1, [.. new long[] { 0, 1 }.Select(static health => new WarMemberAwayData(1, 1, 2, [1], 0, 0, new Stat(_ => 100), health))]);
+        _fight.Use("DamageNormalPct", null, -1);
+        Assert.Equal([1], _fight.TeamManager.GetDeadUnits(TeamType.Field).Select(static defender => defender.Index));
+    }
+
     /// <summary>An enemy attacks every third turn. Its skill, at full mana after five turns, puts the attack off by one.</summary>
     [Fact]
     public void Enemies_take_turns()

@@ -10,6 +10,9 @@ public sealed class FieldWarMember : FieldHero
         : base(battle, index, uId, data, volume)
     {
         SetHealth(data.CurrentHp, MaxHp);
-        IsDead = IsHpZero;
+        IsDead = FellEarlier = IsHpZero;
     }
+
+    /// <summary>Whether an earlier attack has felled the defender. Nobody brings him back then: damage stays.</summary>
+    public bool FellEarlier { get; }
 }

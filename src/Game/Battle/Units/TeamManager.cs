@@ -49,7 +49,8 @@ public sealed partial class TeamManager(IBattle battle)
     /// <param name="excludeUid">A unit that is not meant, or 0.</param>
     public List<UnitBase> GetAliveUnits(TeamType teamType, long excludeUid = 0) => [.. GetUnits(teamType).Where(unit => !unit.IsHpZero && unit.UId != excludeUid)];
 
-    public List<UnitBase> GetDeadUnits(TeamType teamType) => [.. GetUnits(teamType).Where(static unit => unit.IsHpZero)];
+    /// <summary>The fallen who can be brought back.</summary>
+    public List<UnitBase> GetDeadUnits(TeamType teamType) => [.. GetUnits(teamType).Where(static unit => unit.IsHpZero && unit is not FieldWarMember { FellEarlier: true })];
 
     public List<UnitBase> GetDeadUnits() => [.. Units.Where(static unit => unit.IsHpZero)];
 
