@@ -83,6 +83,8 @@ internal sealed class Fight : IBattle
 
     public float LevelGap { get; set; }
 
+    public float TieBreaker { get; set; }
+
     /// <param name="formation">Without one, the first in which all have room.</param>
     public void SetWave(int wave, AwayData[] enemies, int? formation = null) => TeamManager.SetAwayTeam(
         new WaveData(formation ?? Tables.UnitFormationRepository.GetValues().First(row => row.Count >= enemies.Length).Id, null, enemies, HasBossEffect: false), wave);
@@ -129,7 +131,7 @@ internal sealed class Fight : IBattle
 
     public float CorrectLevelGap() => LevelGap;
 
-    public float AdjustTieBreaker() => 0;
+    public float AdjustTieBreaker() => TieBreaker;
 
     public TargetInfo GetTargetInfo(long casterId, long selectedId) => TeamManager.GetTargetInfo(casterId, selectedId, currentTargetId: 0);
 

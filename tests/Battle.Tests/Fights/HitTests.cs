@@ -63,6 +63,16 @@ public sealed class HitTests(SmallTables tables) : IClassFixture<SmallTables>
         Assert.Equal(2 * byHero, Hit.GetSkillDamage(_fight.Hero, _fight.Enemy, isCritical: true, -1));
     }
 
+    [Theory]
+    [InlineData("DamageNormalPct", -120)]
+    [InlineData("DamageNormalCasterPctAtk", -200)]                   // no defence softens it
+    public void A_showdown_raises_all_damage(string function, long damage)
+    {
+        _fight.TieBreaker = 1;
+        _fight.Use(function, null, -1);
+        Assert.Equal(1000 + damage, _fight.Enemy.CurrentHp);
+    }
+
     /// <summary>The first enemy is green, the second red, the third yellow.</summary>
     [Theory]
     [InlineData(BlockType.Red, 0, -90, ElementalComparity.Advantage)]

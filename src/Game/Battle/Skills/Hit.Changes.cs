@@ -56,7 +56,8 @@ public static partial class Hit
             case FunctionType.DamageNormalPctAtk:
                 return Damage(values[0] * target[StatCategory.Current, StatType.Atk]);
             case FunctionType.DamageNormalCasterPctAtk:
-                return Damage(values[0] * source[StatCategory.Current, StatType.Atk]);
+                // No defence softens it, but a showdown raises all damage.
+                return Damage(values[0] * source[StatCategory.Current, StatType.Atk] * (1 + source.Battle.AdjustTieBreaker()));
             case FunctionType.QuickAwaken:
                 return new FunctionDamageAtk();
             case FunctionType.ChangeTargetHp:
