@@ -87,6 +87,23 @@ public sealed class GameSkillTests(PackagedTables tables) : IClassFixture<Packag
         StatusEffect[] GetEffects() => [.. fight.Hero.IngStatusEffects.Values, .. fight.Enemy.IngStatusEffects.Values];
     }
 
+    /// <summary>The foe's skill is ready. Without the hourglass it comes at once.</summary>
+    [Fact]
+    public void An_hourglass_holds_back_a_ready_skill_for_two_turns()
+    {
+        const int Grumblecap = 3031;
+        var fight = new Fight(tables.Manager, _heroes[..1], [Grumblecap]);
+        fight.Enemy.SetMp(1);
+        fight.Use("boost_time");
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Empty(fight.Used);
+            fight.PlayTurn();
+        }
+
+        Assert.Equal([(fight.Enemy.UId, ActiveSkillType.Mana)], fight.Used);
+    }
+
     /// <summary>Each costs gold and a handbook.</summary>
     [Fact]
     public void Every_lesson_makes_a_skill_better()

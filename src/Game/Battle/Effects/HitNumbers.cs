@@ -30,8 +30,8 @@ internal sealed class HitNumbers(IngameFx fx)
             case FunctionDamage damage: Show(view, damage.IsCri ? HitLook.Critical : HitLook.Normal, damage.Damage); break;
             case FunctionHeal { Heal: not 0 } heal: Show(view, HitLook.Heal, heal.Heal); break;
             case FunctionRevive revive: Show(view, HitLook.Heal, revive.DeltaHp); break;
-            case IFunctionManaCharge { ManaCharge: not 0 }: Show(view, HitLook.Mana, 0); break;
-            case FunctionManaDamage { ManaDamage: not 0 }: Show(view, HitLook.ManaLoss, 0); break;
+            case IFunctionManaCharge { ManaCharge: > 0 }: Show(view, HitLook.Mana, 0); break;
+            case IFunctionManaCharge { ManaCharge: < 0 } or FunctionManaDamage { ManaDamage: not 0 }: Show(view, HitLook.ManaLoss, 0); break;
         }
     }
 

@@ -125,7 +125,7 @@ public sealed class BattleLog
                 Add(target, LogValue.TakeHpRecovery, heal.DeltaHp);
             }
 
-            if (output is FunctionManaCharge mana && type != HitRecord.StageEffect)
+            if (output is FunctionManaCharge { ManaCharge: > 0 } mana && type != HitRecord.StageEffect)
             {
                 Add(caster, LogValue.ManaRecovery, mana.ManaCharge);
                 Add(target, LogValue.TakeManaRecovery, mana.ManaCharge);

@@ -2,7 +2,7 @@ using Game.Battle.Units;
 
 namespace Game.Battle.Skills.Functions;
 
-/// <summary>Mana, and an enemy's attack comes later.</summary>
+/// <summary>An enemy's attack comes later, and mana is given or taken.</summary>
 public sealed class FunctionSandGlass(float applyMpPct, int turn) : FunctionManaCharge(applyMpPct)
 {
     public override void Apply(UnitBase unit)
