@@ -11,7 +11,7 @@ namespace Game.Ui.Rows.Guilds;
 /// <summary>What somebody did for the guild, measured against the best of all. The number follows the end of the bar.</summary>
 public abstract class GuildShareListItemBase : RankingListItemBase
 {
-    private const float ScoreGap = 8;
+    private const float ScoreGap = 12;
 
     [Bind] private UserThumbnail _userThumbnail;
     [Bind] private Text _txtLevel;
