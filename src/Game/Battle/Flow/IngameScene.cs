@@ -83,6 +83,7 @@ public sealed partial class IngameScene : SceneBase
             GameMode.GuildWar => ("League_Battle_Retire_Title", "Guild_War_Battle_Retire_Body", "Common_Btn_Retire", "Common_Btn_Cancel"),
             GameMode.GuildDuel => ("Common_Battle_Retire_Title", "Guild_Duel_Ingame_Stop_Battle", "Common_Btn_Giveup", "Common_Btn_Close"),
             _ when StageManager.KeepsDamage => ("Common_Battle_Retire_Title", "Guild_Raid_Battle_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
+            GameMode.Advent => ("Common_Battle_Retire_Title", "Advent_Float_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
             _ => ("Common_Battle_Retire_Title", "Common_Battle_Retire_Body", "Common_Btn_Giveup", "Common_Btn_Close"),
         };
         PopupManager.OpenMessagePopup_ConfirmCancel(
