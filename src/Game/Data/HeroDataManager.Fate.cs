@@ -100,7 +100,7 @@ public sealed partial class HeroDataManager
         _lastFateLvIds = levels;
     }
 
-    private void SetFateBuffsResponse(FateBuffsResponse response)
+    internal void SetFateBuffsResponse(FateBuffsResponse response)
     {
         if (response.FateBuffs is not [var own, ..]) return;
         _globalBuffFateLvIds.Clear();

@@ -29,6 +29,7 @@ internal sealed record LeagueLife(int Power, int Championships, IReadOnlyList<Le
     {
         using var server = new OwnServer(Monday, "league");
         int power = server.Look(player => Equip(player, place));
+        server.TellFates();
         List<Season> results = [.. Enumerable.Range(0, seasons).Select(season => Play(server, season))];
         return new LeagueLife(power, server.Look(static player => player.State<LeagueCareer>()).Championships, results);
     }
@@ -78,7 +79,7 @@ internal sealed record LeagueLife(int Power, int Championships, IReadOnlyList<Le
 
         var league = server.Look(player => Contender.RulesOf(player.Call, user.LeagueType));
         var battle = new Trooper(isNewcomer: false).Play<LeagueWarStageManager>(
-            troop, seed, (battle, heroes) => battle.Initialize(league, heroes, rival.Deck!.CostumedHeroes, fateBuffs: null));
+            troop, seed, (battle, heroes) => battle.Initialize(league, heroes, rival.Deck!.CostumedHeroes, server.FatesOf(rival.UniqueId)));
         bool isWon = !battle.Failed;
         Trooper.Leave(battle);
         var log = new InGameVerificationLog { Steps = [.. Enumerable.Repeat(new InGameStep { CommandType = InputCommandType.SwapBlock, Value1 = 1, Value2 = 2 }, 9)] };

@@ -184,7 +184,7 @@ internal sealed partial class Life
         var deck = new LeagueRecords.Deck { HeroIds = troop.ConvertAll(static hero => hero.Id) };
         if (_server.Send(LeagueApi.LeaguePrepare, new LeagueRecords.LeaguePrepareRequest { OpponentId = rival.Id, Deck = deck }) is not { } match) return false;
         var league = Tables.LeagueWarRepository.LeagueTypeToData[(LeagueType)((int)lobby.LeagueUser!.LeagueType + 1)];
-        var fight = Fight<LeagueWarStageManager>(troop, (battle, heroes) => battle.Initialize(league, heroes, rival.Deck!.CostumedHeroes, null));
+        var fight = Fight<LeagueWarStageManager>(troop, (battle, heroes) => battle.Initialize(league, heroes, rival.Deck!.CostumedHeroes, _server.FatesOf(rival.UniqueId)));
         _server.Send(LeagueApi.LeagueResult, new LeagueRecords.LeagueResultRequest { OpponentId = match.OpponentId, HasWin = fight.IsWon, InGameVerificationLog = fight.Log });
         return true;
     }

@@ -51,8 +51,11 @@ internal sealed partial class Life
                 if (next != null || (step.Lacks == Currencies.Gold && step.IsForTroop)) break;
             }
 
-            if (next == null || !next.Take()) return;
+            if (next == null || !next.Take()) break;
         }
+
+        // That may have fulfilled a fate, which makes all heroes stronger.
+        _server.TellFates();
     }
 
     /// <summary>A better hero of a colour takes over what the old one was raised with.</summary>

@@ -4,6 +4,7 @@ using System.Text.Json;
 using Game.Shell;
 using LocalServer;
 using LocalServer.Campaign;
+using LocalServer.Heroes;
 using LocalServer.Hosting;
 using LocalServer.Storage;
 using Microsoft.AspNetCore.Http;
@@ -13,8 +14,10 @@ using QvApiModels;
 using QvApiModels.Auth;
 using QvApiModels.Common;
 using QvApiModels.Endpoints;
+using QvApiModels.Hero;
 using QvApiModels.Inventory.Private;
 using QvApiModels.Json;
+using QvMetaTable.Defines;
 
 namespace Bench.Lives;
 
@@ -62,6 +65,12 @@ internal sealed class OwnServer : TimeProvider, IDisposable
     public void Enter() => Send(AuthApi.Login, Login);
 
     public T Look<T>(Func<Player, T> read) => _realm.Run(call => read(call.Player = call.FindPlayer(_playerId)!));
+
+    /// <summary>The game has no line to this server, so it is told what the player's fates add to all his heroes.</summary>
+    public void TellFates() => GameService.Instance.DataManager.Hero.SetFateBuffsResponse(Send(HeroApi.GetBuffList, new FateBuffRequest { UserIdList = [_playerId] })!);
+
+    /// <summary>What a rival's fates add to all of theirs.</summary>
+    public IReadOnlyDictionary<GlobalBuffType, float> FatesOf(long userId) => Look(player => Fates.BuffsOf(player.Call.Tables, player.Call.People.Get(userId).FateLevels));
 
     public TAnswer? Ask<TAnswer>(Endpoint<Nothing, TAnswer> endpoint, params object[] arguments) => Send(endpoint, default, arguments);
 
