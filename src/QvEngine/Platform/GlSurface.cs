@@ -15,6 +15,9 @@ internal sealed unsafe class GlSurface : WindowSurface
     /// </summary>
     private const long PictureBudget = 768 << 20;
 
+    /// <summary>The same for who looks at nearly every page: up to 970 MB. Only where a quarter of the computer's memory is as much.</summary>
+    private const long AmpleBudget = 1024 << 20;
+
     /// <summary>So long Skia keeps the memory of a released picture for another one of exactly its size. Only a film has such.</summary>
     private const long SpareMilliseconds = 1000;
 
@@ -56,7 +59,7 @@ internal sealed unsafe class GlSurface : WindowSurface
         _context = context;
         Renderer = new FrameRenderer(context);
         TextureMemory.IsOnCard = true;
-        TextureMemory.Budget = PictureBudget;
+        TextureMemory.Budget = LargeWindowBudget < AmpleBudget ? PictureBudget : AmpleBudget;
     }
 
     public override FrameRenderer Renderer { get; }
