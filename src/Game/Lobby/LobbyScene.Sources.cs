@@ -1,4 +1,5 @@
 using Game.Data;
+using Game.Features.Tavern;
 using Game.Ui.Rows.Rewards;
 using QvMetaTable.Defines;
 using ContentsType = QvApiModels.ContentsUnlock.ContentsType;
@@ -22,7 +23,7 @@ public sealed partial class LobbyScene
                 ? ("Fleamarket_Title", () => InvokeShortCut(Inv_MarketLobby, null))
                 : ("Contents_Title_Campaign", () => OnSelectCampaign(true)),
             Invitation => ("Contents_Title_Inbox", OnSelectMail),
-            FickleStone => ("Shop_Mileage", () => _ = Territory.OnSelectShop(ShopType.Mileage)),
+            FickleStone => ("Shop_Mileage", TavernContent.OnSelectMileageShop),
 
             // The tower pays these once a season, for a floor's stars. Whoever has won the whole road has most of them.
             Ore or Ingot when DataManager.Campaign.IsClearedMaxChapterStage => ("Contents_Title_Sky_Island", () => InvokeShortCut(Inv_SkyIslandLobby, null)),

@@ -62,7 +62,8 @@ public sealed class TavernContent : ContentBase
 
     public static void OnSelectHero() => LobbyScene.Run(static lobby => lobby.OnSelectHeroes());
 
-    public static void OnSelectMileageShop() => LobbyScene.Run(static lobby => _ = lobby.Territory.OnSelectShop(ShopType.Mileage));
+    public static void OnSelectMileageShop() => LobbyScene.Run(
+        static lobby => DataManager.ContentUnlock.OpenContent(ContentsType.Store, () => _ = lobby.Territory.OnSelectShop(ShopType.Mileage)));
 
     public static void OnGuide() => PopupManager.OpenGuidePopup(new GuidePopup.GuideData(
         LocalText.GetString("Tavern_Desc_Title_Main"),
