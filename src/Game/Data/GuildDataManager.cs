@@ -139,7 +139,7 @@ public sealed partial class GuildDataManager : FeatureData
     public GuildUserGrade GetGuildUserGrade(long userId) =>
         IsInGuildState() && GuildUsers?.Members?.Find(member => member.UserId == userId) is { } found ? found.Grade : GuildUserGrade.CREW;
 
-    public bool IsGuildMemberOnline(long userId) => GuildUsers?.Checks?.Find(check => check.UserId == userId) is { IsLogin: true };
+    public bool IsGuildMemberOnline(long userId) => IsInGuildState() && GuildUsers?.Checks?.Find(check => check.UserId == userId) is { IsLogin: true };
 
     /// <summary>Lets the server look whether the player still is a member. Returns whether there is anything to look for.</summary>
     public bool CheckGuildUserAsync()

@@ -29,10 +29,13 @@ public sealed class GuildDataTest : DataTest
         Assert.Equal(GuildMemberType.Manager, Guild.HumanResourceData!.GuildPosition);
 
         // The master has given the player another post meanwhile.
-        Guild.SetGuildUsers(new() { Members = [Member(PlayerId, GuildUserGrade.COMMANDER)] });
+        Guild.SetGuildUsers(new() { Members = [Member(PlayerId, GuildUserGrade.COMMANDER)], Checks = [new() { UserId = 2, IsLogin = true }] });
         Assert.Equal(GuildMemberType.Commander, Guild.HumanResourceData!.GuildPosition);
+
+        // Once the player is sent away, nobody tells who of the others is there.
         Guild.GuildAndUser.State = GuilAndUserState.NotGuild;
         Assert.Null(Guild.HumanResourceData);
+        Assert.False(Guild.IsGuildMemberOnline(2));
 
         static ListGuildUserMember Member(long id, GuildUserGrade grade) => new() { UserId = id, Grade = grade };
     }
