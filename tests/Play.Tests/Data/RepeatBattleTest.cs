@@ -5,6 +5,7 @@ using Game.Battle.Results;
 using Game.Data;
 using Game.Settings;
 using Game.Shell;
+using Game.Stories;
 using Game.Ui.Levelups;
 using Game.Ui.Pages;
 using Game.Ui.Popups;
@@ -111,6 +112,17 @@ public sealed class RepeatBattleTest : IDisposable
         Assert.Contains(Player.Texts(), static text => text.StartsWith("Something new waits", StringComparison.Ordinal));
         Assert.Null(Fighter.Battle);
         Assert.False(RepeatBattleService.CanSetOff);
+    }
+
+    /// <summary>It would never come again.</summary>
+    [Fact]
+    public void A_run_ends_for_a_lesson_in_town()
+    {
+        const int StageOfChat = 2000027;
+        OpenTroop(StageOfChat - 1);
+        Set(energy: 6 * Cost);
+        _player.Until(static () => !Game.RepeatBattleService.IsRepeatRunning, Where);
+        Assert.Equal((StageOfChat, true), (Road.ClearedStage!.StageId, Game.TutorialManager.IsPlaying(TutorialType.OutGame)));
     }
 
     [Fact]

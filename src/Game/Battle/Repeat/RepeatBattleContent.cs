@@ -202,10 +202,12 @@ public sealed partial class RepeatBattleContent : ContentBase
         var stop = _stop;
         if (stop == RepeatStop.None || stop.HasFlag(RepeatStop.Restart)) return;
 
-        // Between two scenes there is nothing on which it could be read.
-        await Wait.Until(() => IsGone || !SceneController.IsBusy);
+        // Between two scenes there is nothing on which it could be read, and a result comes in with a sound of its own.
+        await Wait.Until(() => IsGone || (!SceneController.IsBusy && PopupManager.GetTopPopup() is not IngameResultPopup { IsComingIn: true }));
         if (IsGone) return;
 
+        // A computer cannot buzz, but it can chime. That comes first, because all else waits for the player.
+        if (!stop.HasFlag(RepeatStop.ByPlayer) && _repeatBattleService.IsVibrateOnResult) SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
         if (rewards.Count > 0 && Mode.IsRoad && stop.HasFlag(RepeatStop.PlayerNeeded) && Battle == null) await WaitUntilAllIsTold();
         await WaitUntilAllIsSeen();
         if (IsGone) return;
@@ -231,8 +233,6 @@ public sealed partial class RepeatBattleContent : ContentBase
                 : "RepeatBattle_Popup_Close_Repeat_Body_Tower");
         }
 
-        // A computer cannot buzz, but it can chime.
-        if (!stop.HasFlag(RepeatStop.ByPlayer) && _repeatBattleService.IsVibrateOnResult) SoundManager.PlayUISound(SoundManager.Efx.UserLevelUp);
         await sum;
 
         static void Say(string title, string body) => GamePopupManager.Instance.OpenMessagePopup(LocalText.GetString(title), LocalText.GetString(body), null);
