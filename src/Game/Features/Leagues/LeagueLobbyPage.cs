@@ -5,6 +5,7 @@ using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Heroes;
 using static Game.Platform.PlatformService;
+using QvApiModels.ErrorCodes;
 using QvApiModels.League;
 using QvEngine;
 using QvEngine.Drawing;
@@ -106,6 +107,8 @@ public sealed partial class LeagueLobbyPage : ArenaPage<LeagueLobbyContent>
         if (_content == null || _content.LeagueLobby is not { LeagueUser: { } user }) return;
         if (user.IsChampion && !_content.IsPeriod) ToastManager.ShowSystemMsgStringId("League_Champion_Done");
         else if (user.HasPromotioned || _content.IsPeriod) ToastManager.ShowSystemMsgStringId("League_Promotion_Done");
+        // One more match begins a new series there, without the wins of this one.
+        else if (user.LeagueType == LeagueType.MASTER) ToastManager.ShowSystemMsgStringId(nameof(QvErrorCode.ECL_LEAGUE_NO_REMAIN_FREE_CHALLENGE));
         else ToastManager.ShowSystemMsgStringId("League_Challenge_Done");
     }
 }
