@@ -64,7 +64,8 @@ public sealed partial class IngameResultPopup
         _uiTopCrystal.SetData(InventoryDataManager.CommonDiaId, RewardType.Currency);
         _txtNeedDiamondCount.Value = needAmount.ToString(CultureInfo.InvariantCulture);
         _imgNeedDiamondIcon.Sprite = AtlasService.GetCurrencyMediumIcon(InventoryDataManager.CommonDiaId);
-        _txtFailBody.Value = LocalText.GetString("Contents_Fail_Body");
+        // Another try at a float of the parade is free. Its leader has a result of his own.
+        _txtFailBody.Value = LocalText.GetString(DataManager.GameMode.GameMode == GameMode.Advent ? "Contents_Fail_Float_Body" : "Contents_Fail_Body");
         _buttonContinue.GameObject.SetActive(true);
         _buttonContinue.Text = LocalText.GetString("Ingame_Result_Fight_On");
         _buttonContinue.SetClick(click);
