@@ -34,6 +34,14 @@ public sealed class TavernPickUpView : TavernView
     /// <summary>As many as there are walkers. The first and the last lie outside of the screen.</summary>
     [Bind] private Transform[] _trSdTransforms = [];
 
+    /// <summary>Whoever pays for a guest who would leave nothing but coins knows it before.</summary>
+    public override void UpdateView()
+    {
+        if (Pack?.Hero is not { } hero) return;
+        _txtOdds.Value = UIUtils.GetRewardData(RewardType.Hero, hero.Id, 1, 0)?.GetSpareNotice()
+            ?? LocalText.GetStringFormat("Tavern_Guest_Odds", LocalText.GetString(hero.StrName));
+    }
+
     protected override void OnPack(TavernPack pack)
     {
         _goGuest.SetActive(pack.Hero != null);
@@ -49,7 +57,6 @@ public sealed class TavernPickUpView : TavernView
         }
 
         _txtName.Value = LocalText.GetString(hero.StrName);
-        _txtOdds.Value = LocalText.GetStringFormat("Tavern_Guest_Odds", LocalText.GetString(hero.StrName));
         GameUtils.SetUnitSpine(_illustration, hero.Id, ResourceType.Illust, view: UnitSpineViewType.None);
         DataManager.Packageshop.ShowPicture(_imgInfo, string.Create(CultureInfo.InvariantCulture, $"tavern_pickup_{hero.Id}id"), isNeeded: false);
     }
