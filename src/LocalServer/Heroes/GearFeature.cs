@@ -14,7 +14,7 @@ namespace LocalServer.Heroes;
 /// <summary>A hero's three pieces of equipment: reinforcing them, and the passive skill that a piece gains beyond the release level.</summary>
 internal sealed class GearFeature : IFeature
 {
-    private const long OfferHolds = 10 * Calendar.Minute;
+    private const long OfferHolds = Calendar.Day;
     private static readonly QuestObject[] LevelDeeds = [QuestObject.EquipWeaponLevel, QuestObject.EquipArmorLevel, QuestObject.EquipAccessoryLevel];
 
     public void Map(Routes routes)

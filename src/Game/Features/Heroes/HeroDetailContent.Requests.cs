@@ -44,9 +44,12 @@ public sealed partial class HeroDetailContent
         Owned!.Level = answer.NewLevel;
         TakeOver();
         SelectLevel = HeroLevel + 1;
-        if (HeroLevel == Unit.GetPassive1Lv && IsCheckSkill(SkillPosition.Passive1) || HeroLevel == Unit.GetPassive2Lv && IsCheckSkill(SkillPosition.Passive2))
+        if (HasReached(Unit.GetPassive1Lv) && IsCheckSkill(SkillPosition.Passive1) || HasReached(Unit.GetPassive2Lv) && IsCheckSkill(SkillPosition.Passive2))
             ToastManager.ShowSystemMsgStringId("HeroInfo_SkillUp_SkillOpen");
         if (_view != null) _view.ShowLevelUpFx(answer.OriginalLevel, answer.NewLevel);
+
+        // Several levels at once may lead past it.
+        bool HasReached(int level) => answer.OriginalLevel < level && level <= HeroLevel;
     }
 
     private void OnResPromote(PromoteResponse? answer)
