@@ -1,3 +1,4 @@
+using ContentBuilder.Art;
 using ContentBuilder.Films;
 using ContentBuilder.Kit;
 using SkiaSharp;
@@ -17,6 +18,7 @@ internal static class StoryPictures
         new("talk_think", 712, 268, static c => Speech.Think(c, 712, 268)) { IsCutOut = true },
         new("talk_shout", 712, 268, static c => Speech.Shout(c, 712, 268)) { IsCutOut = true },
         new("story_wick", 380, 380, static c => new Props().Wick.Draw(c, new SKPoint(190, 190), 2.3f)) { IsCutOut = true },
+        new("story_lamp", 160, 160, static c => c.At(80, 80, 1.3f, () => Tokens.Lantern(c))) { IsCutOut = true },
     ];
 
     private static Picture Screen(string name, Action<SKCanvas> paint) => new($"story_{name}", Shot.Width, Shot.Height, paint);
