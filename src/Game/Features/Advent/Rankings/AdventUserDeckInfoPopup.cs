@@ -13,6 +13,9 @@ namespace Game.Features.Advent.Rankings;
 /// <summary>Somebody's troops, and how much each did to the parade's leader.</summary>
 public sealed class AdventUserDeckInfoPopup : Popup<AdventUserDeckInfoContent>
 {
+    /// <summary>A part of the bar that is this wide has room for its number.</summary>
+    private const float LeastWidth = 0.1f;
+
     [Bind] private Text _txtTitle;
     [Bind] private Image _imgTitleIcon;
     [Bind] private AdventPerson _person;
@@ -42,21 +45,23 @@ public sealed class AdventUserDeckInfoPopup : Popup<AdventUserDeckInfoContent>
 
     private void ShowShares(List<long> damages, long total)
     {
-        float sum = 0;
+        float[] shares = [.. damages.Take(_fills.Length).Select(damage => total < 1 ? 0 : (float)damage / total)];
+        float full = Math.Max(1, shares.Sum(WidthOf)), end = 0;
         for (int i = 0; i < _fills.Length; i++)
         {
-            bool isShown = i < damages.Count;
+            bool isShown = i < shares.Length;
             _fills[i].GameObject.SetActive(isShown);
             if (!isShown) continue;
-            float share = total < 1 ? 0 : (float)damages[i] / total;
-            _fills[i].AnchorMin = new Vector2(sum, 0);
-            _fills[i].AnchorMax = new Vector2(Math.Min(sum += share, 1), 1);
-            _percents[i].Value = Percent(share);
+            _fills[i].AnchorMin = new Vector2(end, 0);
+            _fills[i].AnchorMax = new Vector2(end += WidthOf(shares[i]) / full, 1);
+            _percents[i].Value = Percent(shares[i]);
         }
 
         bool hasOthers = total > 0 && damages.Take(_fills.Length).Sum() < total;
         _txtOthers.GameObject.SetActive(hasOthers);
-        _txtOthers.Value = LocalText.GetStringFormat("Advent_Deck_Others", Percent(1 - sum));
+        _txtOthers.Value = LocalText.GetStringFormat("Advent_Deck_Others", Percent(1 - shares.Sum()));
+
+        static float WidthOf(float share) => Math.Max(share, LeastWidth);
 
         static string Percent(float share) => string.Create(CultureInfo.InvariantCulture, $"{share * 100:F1}%");
     }
