@@ -119,8 +119,9 @@ public sealed class HeroGrowthTest : IDisposable
         _game.Tap("_btnConfirm");
         _game.Tap("TurnCard");
 
-        // Whoever's game ends now finds the card again: it is paid for.
+        // Whoever's game ends now finds the card again hours later: it is paid for.
         GameService.Instance.PopupManager.CloseAll();
+        _game.Clock.Ahead += TimeSpan.FromHours(12);
         _game.Tap("_item");
         _game.Tap("ChangePassive");
         _game.Tap("TurnCard");

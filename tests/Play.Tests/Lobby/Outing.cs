@@ -1,3 +1,5 @@
+using Game.Battle.Results;
+using Game.Battle.Units;
 using Game.Features.Decks;
 using Game.Settings;
 using Game.Shell;
@@ -89,5 +91,21 @@ internal sealed class Outing(SignedInGame game, Player player)
 
         if (SignedInGame.Data.GameMode.GameMode == GameMode.Challenge_Tower) player.Tap("TowerScoreboardPopup/_btnClose");
         player.Tap(next);
+    }
+
+    /// <summary>From the troop's page to the result of a battle in which no hero stays on their feet.</summary>
+    public void Lose()
+    {
+        player.ChooseTroop();
+        ContentBase.OfScene<DeckSetupContent>().StartBattle();
+        player.Until(static () => Fighter.Battle != null);
+        player.Until(static () =>
+        {
+            Fighter.ReadGuide();
+            if (Fighter.Battle is not { Touchable: true } battle) return Game.PopupManager.GetTopPopup() is IngameResultPopup;
+            foreach (var hero in battle.TeamManager.GetUnits(TeamType.Card)) hero.SetHp(0);
+            battle.AutoPlay = AutoPlayMode.Full;
+            return false;
+        });
     }
 }

@@ -1,13 +1,9 @@
 using Game.Battle.Repeat;
-using Game.Battle.Results;
-using Game.Battle.Units;
 using Game.Data;
-using Game.Features.Decks;
 using Game.Features.FleaMarkets;
 using Game.Features.Islands;
 using Game.Features.Tower;
 using Game.Services.Texts;
-using Game.Settings;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Levelups;
@@ -203,17 +199,7 @@ public sealed class OutsideTest : IDisposable
         ContentBase.OfScene<ChallengeTowerContent>().OnStartBattle();
         _player.Tap("ChallengeTowerStageInfoPopup/_btnChallenge");
         foreach (var hero in Data.Hero.GetHeroInventoryUnits()) hero.Level = Data.ChallengeTower.TowerData!.RecommendLevel + gap;
-        _player.ChooseTroop();
-        ContentBase.OfScene<DeckSetupContent>().StartBattle();
-        _player.Until(static () => Fighter.Battle != null);
-        _player.Until(static () =>
-        {
-            Fighter.ReadGuide();
-            if (Fighter.Battle is not { Touchable: true } battle) return Game.PopupManager.GetTopPopup() is IngameResultPopup;
-            foreach (var hero in battle.TeamManager.GetUnits(TeamType.Card)) hero.SetHp(0);
-            battle.AutoPlay = AutoPlayMode.Full;
-            return false;
-        });
+        _outing.Lose();
         _player.Until(() => Player.Texts().Contains(LocalText.GetString(told)));
     }
 

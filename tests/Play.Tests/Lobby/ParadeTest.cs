@@ -181,6 +181,26 @@ public sealed class ParadeTest : IDisposable
     }
 
     [Fact]
+    public void Whoever_loses_to_a_float_reads_that_a_new_try_is_free_and_takes_it()
+    {
+        ArriveAtFields();
+        var purse = Purse();
+        for (int battle = 0; battle < 2; battle++)
+        {
+            Parade.OnEnter(Parade.FieldData!.FieldDatas[0].Id);
+            _outing.Lose();
+            _player.Until(static () => Player.Texts().Contains(LocalText.GetString("Contents_Fail_Float_Body")));
+            _player.Tap("_giveupBtn");
+            _player.Until(static () => Page == PageId.Advent && Parade.CurPageType == PageType.Field);
+        }
+
+        Assert.Equal(purse, Purse());
+
+        static (long, long, int?) Purse() =>
+            (Owned(Invitations), Owned(InventoryDataManager.CommonDiaId), Data.Ap.GetApItem(ApDataManager.DefaultApId)?.ApCount);
+    }
+
+    [Fact]
     public void The_shop_sells_until_the_season_is_over_and_takes_its_price_once()
     {
         Arrive();
