@@ -56,6 +56,7 @@ public sealed class FindWayTest : IDisposable
             int before = Game.CurrentScore;
             Send(isRight: true);
             if (Game.CurrentScore > before) answers++;
+            if (answers == 20) Assert.Single(Game.Info!.CenterMinimi.Distinct()); // a stampede is of one kind
             if (answers == 30) RestForALongTime(popups, () => _game.Tap("_btnPause"));
             if (answers == 40) RestForALongTime(popups, static () => ApplicationEvents.SetFocus(false));
         }
