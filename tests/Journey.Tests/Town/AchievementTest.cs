@@ -1,6 +1,8 @@
 using Game.Features.Options;
+using Game.Shell;
 using Game.Ui;
 using QvEngine.Storage;
+using QvMetaTable.Defines;
 using Showings;
 
 namespace Journey.Tests.Town;
@@ -19,6 +21,9 @@ public sealed class AchievementTest
         game.Player.BecomePlayer("Juno");
         var winning = TownStage.WinStages(10);
         game.Player.Until(() => winning.IsCompletedSuccessfully);
+
+        // The tour leaves the list of events when all its presents are taken.
+        GameService.Instance.DataManager.Event.GetEventInfos(EventPopupType.List)!.Clear();
         ContentBase.OfScene<SettingContent>().ShowAchievement();
         game.Player.Until(static () => PlayedGame.Sees("Achievements so far: 3"));
         Assert.Empty(game.Errors);

@@ -112,10 +112,10 @@ public sealed partial class SettingContent : ContentBase
             });
         }));
 
-    /// <summary>Achievements are deeds of the tour through the town. Without one that runs, those of before are shown.</summary>
+    /// <summary>Achievements are deeds of the tour through the town, also after it has left the list of events.</summary>
     public void ShowAchievement()
     {
-        int groupNum = DataManager.Event.GetEventInfos(QvMetaTable.Defines.EventType.PartMission)?.FirstOrDefault()?.GroupNum ?? 0;
+        int groupNum = MetaTableManager.EventRepository.GetEventData(QvMetaTable.Defines.EventType.PartMission)?.GroupNum ?? 0;
         _ = NetworkHandler.Event.GetUserEventMissionsAsync(EventType.PartMission, groupNum, false, static answer => Platform.ShowAchievement(answer));
     }
 }
