@@ -29,7 +29,9 @@ internal sealed class Chatter(string packageFolder)
         {
             var dice = new SeededDice(channelId, turn);
             long at = (turn * length) + dice.Below(length / 2);
-            List<long> voices = local == null ? dice.Shuffled(members) : [.. suited(PickSpeakers(language, dice)).Take(MostVoices)];
+
+            // Shuffled by dice of their own: whoever joins must not change when something is said, or it is said again.
+            List<long> voices = local == null ? new SeededDice(channelId, turn, 0).Shuffled(members) : [.. suited(PickSpeakers(language, dice)).Take(MostVoices)];
             if (voices.Count < MostVoices) continue;
             foreach (string line in ExchangeOf(turn, channelId, exchanges))
             {

@@ -53,6 +53,17 @@ public sealed class ChatTests
     }
 
     [Fact]
+    public async Task Nobody_repeats_themselves_because_somebody_joined_the_guild()
+    {
+        await using TestServer server = await TestServer.Start();
+        var chatter = new Chatter(server.Server.Realm.Options.PackageFolder);
+        Assert.Equal(TimesOf([1, 2, 3]), TimesOf([1, 2, 3, 4]));
+
+        long[] TimesOf(List<long> members) =>
+            [.. chatter.Between(0, Calendar.Day, "lodge", LocalChannelCode.EN, null, members, suited: people => people).Select(line => line.At)];
+    }
+
+    [Fact]
     public async Task Whoever_chose_a_channel_is_there_again_the_next_day()
     {
         await using TestServer server = await TestServer.Start();
