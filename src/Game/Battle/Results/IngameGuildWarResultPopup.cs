@@ -9,7 +9,7 @@ public sealed class IngameGuildWarResultPopup : PointResultPopup
 {
     public void UpdateView(BattleResultResponse res, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
-        Show(isWon: res.VictoryPoints > 0, heroes, "Ingame_Result_Win");
+        Show(isWon: res.VictoryPoints > 0, heroes);
         ShowPoints(LocalText.GetStringFormat("Guild_War_Earn_Point", res.VictoryPoints));
         if (res.IsClear) Title.SetAnnihilateWinTitle();
         else Title.SetBattleOverTitle();

@@ -26,7 +26,7 @@ public sealed class IngameLeagueResultPopup : MatchResultPopup
     /// <param name="done">What the key does.</param>
     public void UpdateView(bool isWin, IReadOnlyList<HeroInventoryUnitWithCostume> heroes, Action done)
     {
-        Show(isWin, heroes, isWin ? "Ingame_Result_Win" : "Ingame_Result_lose");
+        Show(isWin, heroes);
         if (isWin) Title.SetPerfectWinTitle();
         else Title.SetLoseTitle();
         var lobby = DataManager.League.GetLeagueLobby();

@@ -9,7 +9,7 @@ public sealed class IngameTopHonorResultPopup : PointResultPopup
 {
     public void UpdateView(TopHonorType type, bool win, int point, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
-        Show(win, heroes, "Ingame_Result_Win");
+        Show(win, heroes);
         string key = type == TopHonorType.TopHonorTournament ? "Top_Honor_Tournament_Result" : win ? "Top_Honor_League_Result_Win" : "Top_Honor_League_Result_Lose";
         ShowPoints(LocalText.GetStringFormat(key, point));
         if (win) Title.SetAnnihilateWinTitle();

@@ -34,14 +34,14 @@ public abstract class MatchResultPopup : Popup
     /// <summary>Back to where the match was begun.</summary>
     protected abstract void Leave();
 
-    protected void Show(bool isWon, IReadOnlyList<HeroInventoryUnitWithCostume> heroes, string sound)
+    protected void Show(bool isWon, IReadOnlyList<HeroInventoryUnitWithCostume> heroes)
     {
         NeedDimmed = false;
         GameObject.SetActive(true);
         _trWin.SetActive(isWon);
         _trLose.SetActive(!isWon);
         (isWon ? _spineWin : _spineFail).Show(heroes);
-        Play(sound);
+        Play(isWon ? "Ingame_Result_Win" : "Ingame_Result_lose");
         SoundManager.PlayResultMusic();
     }
 
