@@ -8,7 +8,7 @@ using static Game.Platform.PlatformService;
 
 namespace Game.Shell.Start;
 
-/// <summary>The terms, privacy and news: two duties and two wishes. One tick on the top card gives them all.</summary>
+/// <summary>The terms, privacy and reminders: two duties and two wishes. One tick on the top card gives them all.</summary>
 public sealed class BoardPolicy : Component
 {
     private const float Pale = 0.45f;
