@@ -54,7 +54,7 @@ public sealed class GuildWarMode : GameModeProcessor
         var deck = ToDeck<Deck>();
         Network.Guild.WarUpdateDefenderDeckAsync(deck, CurrentDeck.HeroMetaIds, _ =>
         {
-            GameService.Instance.ToastManager.ShowSystemMsgStringId("Guild_War_Defense_Team_Setup_Complete");
+            GameService.Instance.ToastManager.ShowSystemMsgStringId("Guild_War_Defense_Team_Setup_Complete_Toast");
             done();
         });
     }
