@@ -1,4 +1,6 @@
 using Game.Services;
+using Game.Services.Texts;
+using Game.Ui;
 using QvApiModels.Guild.War;
 using QvMetaTable.Defines;
 using QvMetaTable.Tables;
@@ -109,11 +111,12 @@ public sealed partial class GuildDataManager
         if (WarLobbyResponse is { } lobby) (lobby.AttackCount, lobby.AttackMaxCount) = (response.AttackCount, response.AttackMaxCount);
     }
 
-    /// <summary>Says that the player's attacks are used up, and by day that another one comes.</summary>
+    /// <summary>Says that the player's attacks are used up, and by day when another one comes.</summary>
     public void TellOfNoAttacks()
     {
         bool isDay = WarBattleFieldResponse?.AttackMaxCount <= Tables.ConstantRepository.GetInt(ConstantKeys.GuildWarAttackCount);
-        Toasts.ShowSystemMsgStringId(isDay ? "Guild_War_Lack_Attack_Count_Day" : "Guild_War_Lack_Attack_Count");
+        if (isDay) Toasts.ShowSystemMsg(LocalText.GetStringFormat("Guild_War_Lack_Attack_Count_Day", UIUtils.GetRemainingDateString2(Util.GetTimeMs(WarNightAt))));
+        else Toasts.ShowSystemMsgStringId("Guild_War_Lack_Attack_Count");
     }
 
     /// <returns>Whether the field is known anew.</returns>

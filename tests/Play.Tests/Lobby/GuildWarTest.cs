@@ -93,9 +93,13 @@ public sealed class GuildWarTest : IDisposable
         });
         GoToField();
 
-        // Night brings another attack, also to whoever is on the field already.
+        // Night brings another attack, also to whoever is on the field already. Where players live it may be morning by then.
         int attacks = Guild.WarBattleFieldResponse!.AttackMaxCount;
-        _game.PassTo(DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarNightAt).AddMinutes(1));
+        var night = DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarNightAt);
+        _game.PassTo(night.AddMinutes(-150.5));
+        Guild.TellOfNoAttacks();
+        _player.Until(static () => Player.Texts().Contains("No attacks left for now. One more comes in 2h 30m!"));
+        _game.PassTo(night.AddMinutes(1));
         _player.Until(() => Guild.WarBattleFieldResponse.AttackMaxCount == attacks + 1);
 
         // Whoever leaves for the road is not on the way back to the war's own page.
