@@ -14,12 +14,12 @@ internal static class PosterBook
         new(Palette.Blue, "Gus", ["ticket_hero", "gold_pile", "hero_exp"]),
         new(Palette.Purple, "Luna", ["choice_hero_5", "dia_pile", "potion_purple"]),
         new(Palette.Red, "Pip", ["soul_stone_red", "dia_pile", "skillbook_attacker"]),
-        new(Palette.Green, "Toby", ["choice_hero_4", "ore", "bread"]),
+        new(Palette.Green, "Rosa", ["choice_hero_4", "ore", "bread"]),
     ];
 
     public static readonly Picture[] All =
     [
-        new Poster(Palette.Blue, "Pip", ["choice_hero_4", "dia_pile", "gold_pile", "ticket_hero", "ticket_hero"]).Page("starter"),
+        new Poster(Palette.Blue, "Hazel", ["choice_hero_4", "dia_pile", "gold_pile", "ticket_hero", "ticket_hero"]).Page("starter"),
         new Poster(Palette.Green, "Rosa", ["choice_box", "dia_pile", "gold_pile", "ticket_legend", "ticket_hero"]) { Room = 270 }.Page("custom"),
         new Poster(Palette.Navy, "Gus", ["season_pass", "lamp", "dia_pile"]).Page("season_pass_1"),
         new Poster(Palette.Blue, "Finn", ["season_pass", "boost_feather", "dia_pile"]).Page("season_pass_2"),
