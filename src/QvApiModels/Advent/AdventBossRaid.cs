@@ -8,5 +8,7 @@ public sealed class AdventBossRaid
     public int Level { get; set; }
     public long CurrentHp { get; set; }
     public long MaxHp { get; set; }
+
+    /// <summary>The boss was beaten before: its first reward is taken.</summary>
     public bool IsFirstClear { get; set; }
 }

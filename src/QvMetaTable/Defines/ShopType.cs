@@ -6,5 +6,7 @@ public enum ShopType
     Normal = 0,
     Guild = 1,
     League = 2,
+
+    /// <summary>The Guest Shop. Players know mileage as Guest Coins.</summary>
     Mileage = 3,
 }

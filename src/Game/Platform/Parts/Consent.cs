@@ -16,7 +16,7 @@ internal sealed class Consent(PlatformService platform) : PlatformPart(platform)
     /// <summary>Whether somebody answers there: the deployment has an address for it.</summary>
     public static bool HasCustomerCenter => ZorlaPlusSettings.Hosts.SupportMail != "";
 
-    /// <summary>Keeps the player's answers to the terms and to both kinds of news.</summary>
+    /// <summary>Keeps the player's answers to the terms and to reminders by day and by night.</summary>
     public void SetAgree(bool agree, bool adTermsAgree, bool adNightAgree)
     {
         _agree = agree;

@@ -13,13 +13,13 @@ public sealed class PolicyAnswers
 
     public PushNight Night { get; private set; }
 
-    /// <summary>The two duties. News are a matter of taste.</summary>
+    /// <summary>The two duties. Reminders are a matter of taste.</summary>
     public bool CanStart => Terms && Privacy;
 
     public void FlipAll()
     {
         All = Terms = Privacy = Push = !All;
-        // News at night are agreed to by themselves, never in passing.
+        // Reminders at night are agreed to by themselves, never in passing.
         Night = All ? PushNight.Off : PushNight.Disable;
     }
 

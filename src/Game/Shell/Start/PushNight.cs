@@ -1,6 +1,6 @@
 namespace Game.Shell.Start;
 
-/// <summary>Whether news may also come at night. Who wants none at all is not asked.</summary>
+/// <summary>Whether reminders may also come at night. Who wants none at all is not asked.</summary>
 public enum PushNight
 {
     Disable,
