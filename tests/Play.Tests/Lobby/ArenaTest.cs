@@ -7,6 +7,7 @@ using Play.Tests.Data;
 using QvApiModels.Inventory.Private;
 using QvApiModels.League;
 using QvApiModels.League.TopHonor;
+using Tests.Shared.Play;
 
 namespace Play.Tests.Lobby;
 
@@ -100,6 +101,8 @@ public sealed class ArenaTest : ArenaWalk
         GoToHonour(TopHonorState.Prepare);
         TapWithTroop("_btnParticipate");
         Visitor.Until(static () => Game.PageManager.CurrentPage is TopHonorParticipatePage { IsOpened: true } && ContentOf<TopHonorParticipateContent>().Data!.IsParticipate);
+        Tap("_btnDeckChange", "Save Defence");
+        Visitor.Until(static () => Game.PageManager.CurrentPage is TopHonorParticipatePage { IsOpened: true } && Player.Texts().Contains("Your defence is saved."));
 
         GoToHonour(TopHonorState.League);
         TapWithTroop("Fight");

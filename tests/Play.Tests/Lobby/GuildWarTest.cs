@@ -40,7 +40,7 @@ public sealed class GuildWarTest : IDisposable
         _player.Tap("GuildWarPage/_btnDefenceTeam");
         _player.Until(static () => Page == PageId.DeckSetup);
         _player.Tap("DeckSetupPage/_btnStart");
-        _player.Until(static () => Page == PageId.GuildWar);
+        _player.Until(static () => Page == PageId.GuildWar && Player.Texts().Contains("Your defence is saved."));
         _game.Get(static () => Guild.GetGuildLobbyAsync(null));
         PassTime();
         Assert.Equal(WarState.DuringWar, Guild.GetWarState());
@@ -93,7 +93,7 @@ public sealed class GuildWarTest : IDisposable
         });
         GoToField();
 
-        // Night brings another attack, also to whoever is on the field already. Where players live it may be morning by then.
+        // Night brings another attack, also to whoever is on the field already. It is not the player's own night, so the message says how long it takes.
         int attacks = Guild.WarBattleFieldResponse!.AttackMaxCount;
         var night = DateTimeOffset.FromUnixTimeMilliseconds(Guild.WarNightAt);
         _game.PassTo(night.AddMinutes(-150.5));
