@@ -15,7 +15,7 @@ public sealed partial class LobbyScene
     public (string StrPlace, Action Go)? FindSource(RewardListItem.RewardListItemData thing)
     {
         // Whoever can take it out of a box need not go anywhere else.
-        if (FindBoxWith(thing.MetaId) is { } box) return ("Contents_Title_Inventory", () => InvokeShortCut($"{Inv_InventoryUse}{box.ItemMetaId}", null));
+        if (FindWayToBox(thing.MetaId) is { } way) return ("Contents_Title_Inventory", () => InvokeShortCut(way, null));
         if (thing is CurrencyListItem.CurrencyListItemData) return thing.MetaId switch
         {
             // The road pays only for a new stage, which whoever lacks these may not win.
@@ -39,8 +39,10 @@ public sealed partial class LobbyScene
         };
     }
 
-    private static InventoryItem? FindBoxWith(int metaId) => DataManager.Inventory.GetItems().FirstOrDefault(item =>
-        item.Count > 0 && MetaTableManager.ConsumableSelectRepository.Find(item.ItemMetaId)?.Any(choice => choice.RewardId == metaId) == true);
+    /// <summary>The way to what lies in the bag and lets one choose this thing or hero.</summary>
+    public static string? FindWayToBox(int metaId) => DataManager.Inventory.GetItems()
+        .Where(item => item.Count > 0 && MetaTableManager.ConsumableSelectRepository.Find(item.ItemMetaId)?.Any(choice => choice.RewardId == metaId) == true)
+        .Select(static box => $"{Inv_InventoryUse}{box.ItemMetaId}").FirstOrDefault();
 
     /// <summary>Soul dust comes in later than gold and glim dust.</summary>
     private static bool IsPaidByMarket(int currencyId) => DataManager.ContentUnlock.IsOpen(ContentsType.FleaMarket)

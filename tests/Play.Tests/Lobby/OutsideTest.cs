@@ -1,6 +1,7 @@
 using Game.Battle.Repeat;
 using Game.Data;
 using Game.Features.FleaMarkets;
+using Game.Features.Heroes;
 using Game.Features.Islands;
 using Game.Features.Tower;
 using Game.Services.Texts;
@@ -24,7 +25,7 @@ namespace Play.Tests.Lobby;
 [Collection(nameof(SignedInGame))]
 public sealed class OutsideTest : IDisposable
 {
-    private const int EnergyForMore = 100, FirstStageWithSoulDust = 2000041, Ore = 9100021, SmithyGoodsOfChoice = 9200608;
+    private const int EnergyForMore = 100, FirstStageWithSoulDust = 2000041, Ore = 9100021, FourStarInvitation = 9200605, SmithyGoodsOfChoice = 9200608;
 
     private readonly SignedInGame _game = new();
     private readonly Player _player = new();
@@ -279,6 +280,16 @@ public sealed class OutsideTest : IDisposable
         Assert.Equal("Contents_Title_Sky_Island", Game.SceneController.LobbyScene!.FindSource(ore)?.StrPlace);
         Data.Inventory.SetInventoryItems([new() { Id = 1, ItemMetaId = SmithyGoodsOfChoice, Count = 1 }]);
         Game.SceneController.LobbyScene!.FindSource(ore)!.Value.Go();
+        _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.InventoryItemSelect));
+
+        // Nor to the tavern for a hero whom an invitation in the bag brings.
+        Game.PopupManager.CloseAll();
+        Data.Inventory.SetInventoryItems([new() { Id = 1, ItemMetaId = FourStarInvitation, Count = 1 }]);
+        _outing.Go("HeroList", PageId.Heroes);
+        var heroes = ContentBase.OfScene<HeroesContent>();
+        var invited = Game.MetaTableManager.ConsumableSelectRepository.Find(FourStarInvitation)!;
+        _ = heroes.ShowHeroDetail(heroes.HeroDatas.FindIndex(hero => !hero.ListItemData.IsAcquiredHero && invited.Any(choice => choice.RewardId == hero.ListItemData.UnitData!.Id)));
+        _player.Tap("MeetHeroes");
         _player.Until(static () => Game.PopupManager.IsOpenPopup(PopupId.InventoryItemSelect));
     }
 

@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Lobby;
 using Game.Services.Sounds;
+using Game.Services.Texts;
 using Game.Ui.Rows.Heroes;
 using QvEngine;
 using QvEngine.Animation.Tweens;
@@ -141,7 +142,8 @@ public sealed partial class HeroDetailPage
 
     private void StartGrowth()
     {
-        _btnMeet.Clicked += () => LobbyScene.GoTo(_content.Unit.BirthGrade == BirthGrade.Star6 ? LobbyScene.Inv_MoveLegendGacha : LobbyScene.Inv_SummonLobby);
+        _btnMeet.Clicked += () => LobbyScene.GoTo(
+            LobbyScene.FindWayToBox(_content.Unit.Id) ?? (_content.Unit.BirthGrade == BirthGrade.Star6 ? LobbyScene.Inv_MoveLegendGacha : LobbyScene.Inv_SummonLobby));
         _btnLockPlane.Clicked += () => _climbing?.Complete();
         _btnLevelUp.Clicked += OnClick_LevelUp;
         _btnSelectLevel.Clicked += OnClick_SelectLevel;
@@ -157,7 +159,12 @@ public sealed partial class HeroDetailPage
         bool isOwned = _content.IsAcquiredHero;
         _goAcquiredInfo.SetActive(isOwned);
         _goNotAcquiredTxt.SetActive(!isOwned);
-        _btnMeet.LooksEnabled = !HeroDataManager.IsContentsLock(ContentsType.Tavern);
+        // Whoever can take the hero out of a box need not go to the tavern.
+        bool isInBag = LobbyScene.FindWayToBox(_content.Unit.Id) != null;
+        _btnMeet.LooksEnabled = isInBag || !HeroDataManager.IsContentsLock(ContentsType.Tavern);
+        _btnMeet.Text = isInBag
+            ? LocalText.GetStringFormat("Item_Source", LocalText.GetString("Contents_Title_Inventory"))
+            : LocalText.GetString("Common_Btn_Contract");
         _levelUpState = _content.GetLevelupState();
         _btnLevelUp.LooksEnabled = _btnSelectLevel.LooksEnabled = _levelUpState == LevelUpState.On && !HeroDataManager.IsContentsLock(ContentsType.LevelUp);
         _goOffMaxLv.SetActive(_levelUpState == LevelUpState.OffMaxLevelLack);
