@@ -45,7 +45,7 @@ internal sealed class Alarms(PlatformService platform) : PlatformPart(platform)
 
     public void AddChallengeTowerOpenAlarm(long intervalTime) => SetAlarm(AlarmId.ALARM_CHALLENGETOWER_OPEN, intervalTime, "Push_Msg_Tower_New_Season");
 
-    private static bool IsByDay(long intervalTime) => DateTime.Now.AddMilliseconds(intervalTime).Hour is >= DayBegins and < DayEnds;
+    private static bool IsByDay(long intervalTime) => DateTime.UtcNow.AddMilliseconds(intervalTime).ToLocalTime().Hour is >= DayBegins and < DayEnds;
 
     private void SetAlarm(int type, long intervalTime, string contentKey, int slot = 0)
     {

@@ -46,7 +46,7 @@ internal sealed class Consent(PlatformService platform) : PlatformPart(platform)
     {
         Log.Info($"ZL::SetAdvertisePolicy : adTermsAgree ({adTermsAgree}),  adTermsAgree ({adNightAgree})");
         Bridge.SetAdvertisePolicy(adTermsAgree, adNightAgree, false);
-        var today = Host.Today;
+        var today = Host.Today.ToLocalTime();
         Host.ShowToast(string.Format(
             CultureInfo.InvariantCulture, LocalText.GetSystemString("Sys_Push_Popup"), today.Year, today.Month, today.Day, Answer(adTermsAgree), Answer(adNightAgree)));
 
