@@ -19,7 +19,9 @@ internal static class FigureSheet
         Directory.CreateDirectory(folder);
         string[] animations = [.. wanted.Where(static word => word[0] == '+').Select(static word => word[1..])];
         string[] words = [.. wanted.Where(static word => word[0] != '+')];
-        var figures = FigureBook.All.Where(figure => words.Length == 0 || words.Any(word => figure.Path.Contains(word, StringComparison.OrdinalIgnoreCase))).ToArray();
+        // Illustrations are too large for this sheet, and have one of their own.
+        var figures = FigureBook.All.Where(static figure => !figure.Path.Contains("/illust/", StringComparison.Ordinal))
+            .Where(figure => words.Length == 0 || words.Any(word => figure.Path.Contains(word, StringComparison.OrdinalIgnoreCase))).ToArray();
         var pictures = new FigurePicture[figures.Length];
         Parallel.For(0, figures.Length, i => pictures[i] = new FigurePicture(figures[i].Build(), 3, book));
         if (animations.Length == 0) SaveAll(Path.Combine(folder, "figures.png"), figures, pictures);

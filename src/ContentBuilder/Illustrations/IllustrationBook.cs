@@ -32,9 +32,10 @@ internal static class IllustrationBook
 
     private static string Path(Illustration picture)
     {
-        var (role, number) = Roster.All.Concat(Roster.Foes).Select(static hero => (hero.Name, hero.Role, hero.Number))
+        var sitter = Roster.All.Concat(Roster.Foes).Select(static hero => (hero.Name, hero.Role, hero.Number))
             .Concat(Bestiary.All.Select(static monster => (monster.Name, monster.Role, Number: FigureBook.FirstMonster + monster.Number)))
-            .Where(sitter => sitter.Name == picture.Name).Select(static sitter => (sitter.Role, sitter.Number)).Single();
-        return FigureBook.Unit(role, number, picture.Name, picture.Form, "illust");
+            .SingleOrDefault(sitter => sitter.Name == picture.Name);
+        if (sitter.Name == null) throw new InvalidOperationException($"The album has a picture of '{picture.Name}', whom neither Roster.cs nor Bestiary.cs knows");
+        return FigureBook.Unit(sitter.Role, sitter.Number, picture.Name, picture.Form, "illust");
     }
 }

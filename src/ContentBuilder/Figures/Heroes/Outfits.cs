@@ -45,5 +45,6 @@ internal static class Outfits
         .. new[] { "Bram", "Finn", "Gus", "Juno", "Mina" }.Select(Of).Select(static hero => ("lanternday", hero with { Hat = Hat.Wizard, HatColor = hero.Trim })),
     ];
 
-    private static Hero Of(string name) => Roster.All.Single(hero => hero.Name == name);
+    private static Hero Of(string name) => Roster.All.SingleOrDefault(hero => hero.Name == name)
+        ?? throw new InvalidOperationException($"Outfits.cs dresses '{name}', and All in Roster.cs has no hero of that name");
 }
