@@ -1,9 +1,8 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Reflection;
 using CsvHelper;
-using CsvHelper.Configuration;
 using QvMetaTable;
+using QvMetaTable.CsvSerializer;
 using QvMetaTable.Repositories;
 
 namespace Bench;
@@ -14,8 +13,7 @@ internal static class TableBench
     private const int LoadsPerRound = 5;
     private const int LookUpsPerRound = 10_000_000;
 
-    private static readonly CsvConfiguration Configuration = new(CultureInfo.InvariantCulture) { IncludePrivateMembers = true };
-    private static readonly Dictionary<Type, ClassMap> Maps = [];
+    private static readonly CsvReaderOptions Options = new() { Separator = ',' };
 
     public static void Run()
     {
@@ -26,7 +24,8 @@ internal static class TableBench
 
         Rounds.PrintHeader();
         Rounds.Measure("all tables", "load", () => Repeat(() => Load(files)));
-        Rounds.Measure("CsvHelper, no lists", "load", () => Repeat(() => LoadWithCsvHelper(files)));
+        Rounds.Measure("their rows alone", "load", () => Repeat(() => Read(files, nameof(ReadRows))));
+        Rounds.Measure("CsvHelper, same rows", "load", () => Repeat(() => Read(files, nameof(ReadWithCsvHelper))));
         Rounds.Measure("rows by key", "row", () => LookUp(campaign));
     }
 
@@ -46,27 +45,35 @@ internal static class TableBench
         return service;
     }
 
-    private static void LoadWithCsvHelper(GeneratedTables files)
+    private static void Read(GeneratedTables files, string method)
     {
-        foreach ((Type rowClass, byte[] data) in files.Tables)
-        {
-            using var reader = new CsvReader(new StreamReader(new MemoryStream(data)), Configuration);
-            reader.Context.RegisterClassMap(Maps.TryGetValue(rowClass, out ClassMap? map) ? map : Maps[rowClass] = MakeMap(rowClass));
-            _ = reader.GetRecords(rowClass).ToList();
-        }
+        MethodInfo read = typeof(TableBench).GetMethod(method, BindingFlags.NonPublic | BindingFlags.Static)!;
+        foreach ((Type rowClass, byte[] file) in files.Tables) read.MakeGenericMethod(rowClass).Invoke(null, [file]);
     }
 
-    private static ClassMap MakeMap(Type rowClass)
+    private static List<T> ReadRows<T>(byte[] file) where T : class, new() => GenericCsvDeserializer<T>.Deserialize(file, "");
+
+    /// <summary>The package cuts the file, and our setters fill the rows. Its own mapping would need a class for each of ours. Unlike our reader it takes any bytes for text.</summary>
+    private static List<T> ReadWithCsvHelper<T>(byte[] file) where T : class, new()
     {
-        var map = (ClassMap)Activator.CreateInstance(typeof(DefaultClassMap<>).MakeGenericType(rowClass))!;
-        foreach (PropertyInfo property in rowClass.GetProperties().Where(property => property.SetMethod != null && !property.PropertyType.IsArray))
+        using var reader = CsvReader.Create(file, Options);
+        reader.ReadHeader();
+        CsvColumns<T> columns = CsvColumns<T>.Instance;
+        CellSetter<T>?[] setters = columns.Bind([.. reader.Headers]);
+        var rows = new List<T>();
+        while (reader.Read())
         {
-            MemberMap column = map.Map(rowClass, property);
-            if (property.PropertyType.IsValueType && Activator.CreateInstance(property.PropertyType) is { } empty)
-                column.Default(empty);
+            T row = columns.NewRow();
+            for (int i = 0; i < setters.Length; i++)
+            {
+                ReadOnlySpan<byte> cell = reader.GetSpan(i);
+                if (!cell.IsEmpty) setters[i]?.Invoke(row, cell);
+            }
+
+            rows.Add(row);
         }
 
-        return map;
+        return rows;
     }
 
     private static int LookUp(CampaignRepository repository)

@@ -11,10 +11,9 @@ internal sealed class CsvColumns<T> where T : class, new()
     private static readonly ConcurrentDictionary<int, CsvColumns<T>> Instances = new();
 
     private readonly int _baseIdx;
-    private readonly Dictionary<string, (Type Type, Func<CellSetter<T>> Make)> _setters = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, (Type Type, Lazy<CellSetter<T>> Setter)> _setters = new(StringComparer.Ordinal);
     private readonly List<string> _lists = [];
     private readonly List<Action<T>> _partMakers = [];
-    private readonly ConcurrentDictionary<string, CellSetter<T>> _trials = new(StringComparer.Ordinal);
 
     private CsvColumns(int baseIdx)
     {
@@ -33,7 +32,7 @@ internal sealed class CsvColumns<T> where T : class, new()
             }
             // A numbered column belongs to its list even when a property has the same name.
             else if (property.SetMethod != null)
-                _setters.TryAdd(property.GetCustomAttribute<CsvColumnAttribute>()?.ColumnName ?? property.Name, (property.PropertyType, () => CellSetters<T>.Make(property)));
+                _setters.TryAdd(property.GetCustomAttribute<CsvColumnAttribute>()?.ColumnName ?? property.Name, (property.PropertyType, new(() => CellSetters<T>.Make(property))));
         }
     }
 
@@ -60,7 +59,7 @@ internal sealed class CsvColumns<T> where T : class, new()
             return $"'{cell}' is not a number.";
         try
         {
-            _trials.GetOrAdd(column, _ => target.Make())(NewRow(), Encoding.UTF8.GetBytes(cell));
+            target.Setter.Value(NewRow(), Encoding.UTF8.GetBytes(cell));
             return null;
         }
         catch (Exception e) when (e is FormatException or OverflowException)
@@ -81,7 +80,7 @@ internal sealed class CsvColumns<T> where T : class, new()
     private CellSetter<T>? Bind(string column)
     {
         if (_setters.TryGetValue(column, out var target))
-            return target.Make();
+            return target.Setter.Value;
         string listName = column.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
         if (listName != column && _lists.Contains(listName))
             return (_, _) => throw new FormatException("The list has no element of this number.");
@@ -114,7 +113,7 @@ internal sealed class CsvColumns<T> where T : class, new()
     {
         var get = property.GetMethod!.CreateDelegate<Func<T, E>>();
         var set = property.SetMethod!.CreateDelegate<Action<T, E>>();
-        foreach (var (part, column) in PartsOf<E>()) _setters[column] = (part.PropertyType, () => SetterOf(part));
+        foreach (var (part, column) in PartsOf<E>()) _setters[column] = (part.PropertyType, new(() => SetterOf(part)));
         _partMakers.Add(row => set(row, new E()));
 
         CellSetter<T> SetterOf(PropertyInfo part)
@@ -157,7 +156,7 @@ internal sealed class CsvColumns<T> where T : class, new()
         for (int i = 0; i < count; i++)
         {
             int index = i;
-            _setters[columnName + (i + (baseIdx < 0 ? _baseIdx : baseIdx)).ToString(CultureInfo.InvariantCulture)] = (type, () => makeSetter(index));
+            _setters[columnName + (i + (baseIdx < 0 ? _baseIdx : baseIdx)).ToString(CultureInfo.InvariantCulture)] = (type, new(() => makeSetter(index)));
         }
     }
 

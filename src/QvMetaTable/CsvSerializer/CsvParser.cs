@@ -13,7 +13,6 @@ internal ref struct CsvParser
     private static ReadOnlySpan<byte> ByteOrderMark => [0xEF, 0xBB, 0xBF];
 
     private ReadOnlySpan<byte> _rest;
-    private bool _afterComma;
 
     public CsvParser(ReadOnlySpan<byte> data)
     {
@@ -21,19 +20,19 @@ internal ref struct CsvParser
     }
 
     /// <summary>The row of the last cell, counted from 1. A line break inside a quoted cell does not count.</summary>
-    public int Row { get; private set; } = 1;
+    public int Row { get; private set; }
 
     /// <summary>The column of the last cell, counted from 1.</summary>
     public int Column { get; private set; }
 
-    /// <summary>Whether the last cell was the last of its row.</summary>
-    public bool RowEnded { get; private set; }
+    /// <summary>Whether the last cell was the last of its row. True before the first one, too.</summary>
+    public bool RowEnded { get; private set; } = true;
 
     /// <summary>Reads the next cell; false at the end of the file. A file that ends in a line break has no empty row after it.</summary>
     public bool ReadCell(out ReadOnlySpan<byte> cell)
     {
         cell = default;
-        if (_rest.IsEmpty && !_afterComma)
+        if (_rest.IsEmpty && RowEnded)
             return false;
 
         if (RowEnded)
@@ -44,7 +43,11 @@ internal ref struct CsvParser
 
         Column++;
         cell = !_rest.IsEmpty && _rest[0] == '"' ? CutQuoted() : Cut(_rest.IndexOfAny(Special));
-        SkipSeparator();
+        RowEnded = _rest is not [(byte)',', ..];
+        if (RowEnded)
+            SkipLineBreak();
+        else
+            _rest = _rest[1..];
         return true;
     }
 
@@ -76,28 +79,14 @@ internal ref struct CsvParser
         return cell;
     }
 
-    private void SkipSeparator()
+    private void SkipLineBreak()
     {
-        _afterComma = false;
-        RowEnded = true;
-        if (_rest.IsEmpty)
-            return;
-
-        switch (_rest[0])
+        _rest = _rest switch
         {
-            case (byte)',':
-                _afterComma = true;
-                RowEnded = false;
-                _rest = _rest[1..];
-                break;
-            case (byte)'\r' when _rest.Length > 1 && _rest[1] == '\n':
-                _rest = _rest[2..];
-                break;
-            case (byte)'\r' or (byte)'\n':
-                _rest = _rest[1..];
-                break;
-            default:
-                throw new FormatException("A quote may only stand around a whole cell. Enclose the cell in quotes and double those inside.");
-        }
+            [] => [],
+            [(byte)'\r', (byte)'\n', ..] => _rest[2..],
+            [(byte)'\r' or (byte)'\n', ..] => _rest[1..],
+            _ => throw new FormatException("A quote may only stand around a whole cell. Enclose the cell in quotes and double those inside."),
+        };
     }
 }
