@@ -82,15 +82,14 @@ internal sealed record CommandLine
         for (int i = 0; i < args.Length; i++)
         {
             string option = args[i];
-            if (option is "--list" or "--texts" or "--frames" or "--watch" or "--server" or "--help" or "-h")
+            switch (option)
             {
-                if (option == "--list") asked.List = true;
-                else if (option == "--texts") asked.Texts = true;
-                else if (option == "--frames") asked.Frames = true;
-                else if (option == "--watch") asked.Watch = true;
-                else if (option == "--server") asked.Server = true;
-                else asked.Help = true;
-                continue;
+                case "--list": asked.List = true; continue;
+                case "--texts": asked.Texts = true; continue;
+                case "--frames": asked.Frames = true; continue;
+                case "--watch": asked.Watch = true; continue;
+                case "--server": asked.Server = true; continue;
+                case "--help" or "-h": asked.Help = true; continue;
             }
 
             string said = i + 1 == args.Length ? option : $"{option} \"{args[i + 1]}\"";

@@ -31,12 +31,7 @@ internal static class Program
         Log.Written += Print;
         MainThread.Install();
         MainThread.ReportForgottenTasks();
-        if (CommandLine.Parse(args, out string problem) is not { } asked)
-        {
-            Console.Error.WriteLine(problem);
-            return 2;
-        }
-
+        if (CommandLine.Parse(args, out string problem) is not { } asked) return Fail(problem, 2);
         _isQuiet = asked.IsForReal && !asked.Frames && !asked.Watch && asked.Cues.Count == 0;
         if (asked.Help)
         {
@@ -44,17 +39,8 @@ internal static class Program
             return 0;
         }
 
-        if (!CanWrite(asked))
-        {
-            Console.Error.WriteLine($"I cannot write to {asked.Film ?? asked.Picture}.");
-            return 1;
-        }
-
-        if (!Directory.Exists(ContentPackage.Folder))
-        {
-            Console.Error.WriteLine(ContentPackage.Missing);
-            return 1;
-        }
+        if (!CanWrite(asked)) return Fail($"I cannot write to {asked.Film ?? asked.Picture}.");
+        if (!Directory.Exists(ContentPackage.Folder)) return Fail(ContentPackage.Missing);
 
         // What somebody only looks at shows what a new player sees, and leaves no trace.
         if (asked.IsForReal || asked.Data != null) PlayerFiles.Use(asked.Data ?? PlayerFiles.UsualFolder(Title));
@@ -85,19 +71,10 @@ internal static class Program
         if (asked.Open == null) GameStart.Open();
         else if (stages is { } won)
         {
-            if (!ShowTown(won))
-            {
-                Console.Error.WriteLine($"There is no way to the town: {ServerLink.Host.Exception?.GetBaseException().Message}");
-                return 1;
-            }
-
+            if (!ShowTown(won)) return Fail($"There is no way to the town: {ServerLink.Host.Exception?.GetBaseException().Message}");
             if (TownStage.IsTrial(asked.Open)) _ = TownStage.OpenTrial(TownStage.IsTowerTrial(asked.Open));
         }
-        else if (!Showing.TryOpen(asked.Open, out problem))
-        {
-            Console.Error.WriteLine(problem);
-            return 1;
-        }
+        else if (!Showing.TryOpen(asked.Open, out problem)) return Fail(problem);
 
         if (asked.Frames) LayoutLibrary.Load("Parts/FrameTime").Create().KeepAcrossScenes();
         var rehearsal = asked.Cues.Count > 0 ? Rehearsal.Begin(asked.Cues) : null;
@@ -115,6 +92,12 @@ internal static class Program
         if (rehearsal != null) Log.Warning($"It ended before this was done: {rehearsal.Waiting}.");
         if (asked.Data != null) ApplicationEvents.Quit();
         return 0;
+    }
+
+    private static int Fail(string why, int code = 1)
+    {
+        Console.Error.WriteLine(why);
+        return code;
     }
 
     /// <summary>Before the game runs: it would be a pity to find out afterwards.</summary>

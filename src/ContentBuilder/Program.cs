@@ -33,30 +33,15 @@ internal static class Program
         // The most cannot be less than the least, which is one for each core.
         ThreadPool.SetMinThreads(painters, painters);
         ThreadPool.SetMaxThreads(painters, painters);
-        if (args is ["--sheet", var folder, .. var chosen])
+        string root = Repository.FindRoot(), own = Path.Combine(root, "content");
+        switch (args)
         {
-            Directory.CreateDirectory(folder);
-            Parallel.ForEach(AtlasBook.All.Where(atlas => chosen.Length == 0 || chosen.Contains(atlas.Name)), atlas => ContactSheet.Save(atlas, folder));
-            Parallel.ForEach(PictureBook.With(new ContentFolder(Path.Combine(Repository.FindRoot(), "content"))).Where(picture => chosen.Length == 0 || chosen.Contains(picture.Name)), picture => PictureWriter.Save(picture, folder));
-            var downloads = DownloadBook.All.Concat(NewsBook.Read(Path.Combine(Repository.FindRoot(), "content", NewsBook.Source)).Banners);
-            Parallel.ForEach(downloads.Where(download => chosen.Length == 0 || chosen.Contains(download.Family) || chosen.Contains(download.Picture.Name)), download => download.Save(folder));
-            return 0;
+            case ["--sheet", var folder, .. var names]: SaveSheets(new ContentFolder(own), folder, names); return 0;
+            case ["--figures", var folder, .. var names]: FigureSheet.Save(folder, new MoveBook(new ContentFolder(own).Files("Figures")), names); return 0;
+            case ["--illustrations", var folder, .. var names]: Illustrations.AlbumSheet.Save(folder, names); return 0;
+            case ["--looks", var folder, .. var names]: Illustrations.LookSheet.Save(folder, names); return 0;
         }
-        if (args is ["--figures", var sheets, .. var wanted])
-        {
-            FigureSheet.Save(sheets, new MoveBook(new ContentFolder(Path.Combine(Repository.FindRoot(), "content")).Files("Figures")), wanted);
-            return 0;
-        }
-        if (args is ["--illustrations", var album, .. var sitters])
-        {
-            Illustrations.AlbumSheet.Save(album, sitters);
-            return 0;
-        }
-        if (args is ["--looks", var looks, .. var heroes])
-        {
-            Illustrations.LookSheet.Save(looks, heroes);
-            return 0;
-        }
+
         // Every painter who looks for anybody by name would fail.
         if (Awakening.Strangers.FirstOrDefault() is { } stranger)
         {
@@ -65,9 +50,8 @@ internal static class Program
         }
 
         var clock = Stopwatch.StartNew();
-        string root = Repository.FindRoot();
-        string content = args.Length > 0 ? args[0] : Path.Combine(root, "content");
-        if (!Directory.Exists(content))
+        string content = args.Length > 0 ? args[0] : own;
+        if (!Directory.Exists(Path.Combine(content, "Tables")))
         {
             // Without any content it would throw away all that was painted.
             Console.Error.WriteLine($"There is no folder '{content}' with content.");
@@ -108,6 +92,17 @@ internal static class Program
 
         foreach (string finding in findings) Console.Error.WriteLine(finding);
         return 0;
+    }
+
+    private static void SaveSheets(ContentFolder content, string folder, string[] names)
+    {
+        Directory.CreateDirectory(folder);
+        Parallel.ForEach(AtlasBook.All.Where(atlas => IsAsked(atlas.Name)), atlas => ContactSheet.Save(atlas, folder));
+        Parallel.ForEach(PictureBook.With(content).Where(picture => IsAsked(picture.Name)), picture => PictureWriter.Save(picture, folder));
+        var downloads = DownloadBook.All.Concat(NewsBook.Read(Path.Combine(content.Root, NewsBook.Source)).Banners);
+        Parallel.ForEach(downloads.Where(download => IsAsked(download.Family) || IsAsked(download.Picture.Name)), download => download.Save(folder));
+
+        bool IsAsked(string name) => names.Length == 0 || names.Contains(name);
     }
 
     /// <summary>The content is compared with the code too: with the kinds of event that requests know, for one.</summary>

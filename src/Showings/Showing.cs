@@ -44,71 +44,19 @@ public static class Showing
     /// <summary>Opens what has this name, or what a player sees first.</summary>
     public static bool TryOpen(string? name, out string problem)
     {
+        name = name switch { null => Home, Puzzle => $"{Puzzle}:{PracticeMaps.First}", Battle => $"{Battle}:{BattleStage.First}", _ => name };
         problem = "";
-        name ??= Home;
         try
         {
-            if (name == Puzzle) name = $"{Puzzle}:{PracticeMaps.First}";
-            if (name.Split(':', 2) is [Puzzle, var map] && PracticeMaps.Has(map))
-            {
-                QvDummyScene.Open(map);
-                return true;
-            }
-
-            if (name.Split(':', 2) is [Attendance, var day] && File.Exists(day))
-            {
-                GuildAttendanceReplayScene.Open(day);
-                return true;
-            }
-
-            if (name == Battle) name = $"{Battle}:{BattleStage.First}";
-            if (name.Split(':', 2) is [Battle, var mode] && BattleStage.Has(mode))
-            {
-                BattleStage.Open(mode);
-                return true;
-            }
-
-            if (name.Split(':', 2) is [Battle, var test] && File.Exists(test))
-            {
-                GameServiceForTestScene.Open(test);
-                return true;
-            }
-
-            if (name.Split(':') is [Story, var number] && int.TryParse(number, out int story))
-            {
-                InterfaceStage.Show(game => game.StoryManager.PlayStoryByGroupId(story, null, hideStoryOnFinished: true));
-                return true;
-            }
-
-            if (FindExample(name.Split(':')) is var (example, language))
-            {
-                InterfaceStage.Show(example, language);
-                return true;
-            }
-
-            if (name.StartsWith(RowsPage.Path, StringComparison.Ordinal) && FindRows(name[RowsPage.Path.Length..].Split(':')) is var (rows, inLanguage))
-            {
-                InterfaceStage.Show(game => RowsPage.Open(rows, game.SceneController.GetCurScene()!.GetPageView()!.GameObject), inLanguage);
-                return true;
-            }
-
-            if (LayoutLibrary.Has(name))
-            {
-                // Read side by side while the objects are built and the window opens; the first frame would read them one by one.
-                Layout layout = LayoutLibrary.Load(name);
-                _ = layout.LoadPicturesAsync();
-                _page = (name, layout.Create());
-                return true;
-            }
-
-            problem = $"There is no {name}. --list names all that can be opened; pages and parts are those of src/Showings/Interface.";
+            if (Find(name) is { } open) open();
+            else problem = $"There is no {name}. --list names all that can be opened; pages and parts are those of src/Showings/Interface.";
         }
         catch (Exception fault) when (fault is LayoutException or PuzzleMapException or JsonException or KeyNotFoundException)
         {
             problem = fault.Message;
         }
 
-        return false;
+        return problem.Length == 0;
     }
 
     /// <summary>Shows the open page as its layout is now. While that has faults, they are in the log and the page stays.</summary>
@@ -137,6 +85,29 @@ public static class Showing
         if (TryOpen(next, out string problem)) return;
         Log.Error(problem);
         if (next != Home) TryOpen(Home, out _);
+    }
+
+    private static Action? Find(string name) => name.Split(':', 2) switch
+    {
+        [Puzzle, var map] when PracticeMaps.Has(map) => () => QvDummyScene.Open(map),
+        [Attendance, var day] when File.Exists(day) => () => GuildAttendanceReplayScene.Open(day),
+        [Battle, var mode] when BattleStage.Has(mode) => () => BattleStage.Open(mode),
+        [Battle, var test] when File.Exists(test) => () => GameServiceForTestScene.Open(test),
+        [Story, var number] when int.TryParse(number, out int story) =>
+            () => InterfaceStage.Show(game => game.StoryManager.PlayStoryByGroupId(story, null, hideStoryOnFinished: true)),
+        _ when FindExample(name.Split(':')) is var (example, language) => () => InterfaceStage.Show(example, language),
+        _ when name.StartsWith(RowsPage.Path, StringComparison.Ordinal) && FindRows(name[RowsPage.Path.Length..].Split(':')) is var (rows, language) =>
+            () => InterfaceStage.Show(game => RowsPage.Open(rows, game.SceneController.GetCurScene()!.GetPageView()!.GameObject), language),
+        _ when LayoutLibrary.Has(name) => () => OpenLayout(name),
+        _ => null,
+    };
+
+    private static void OpenLayout(string name)
+    {
+        // Read side by side while the objects are built and the window opens; the first frame would read them one by one.
+        Layout layout = LayoutLibrary.Load(name);
+        _ = layout.LoadPicturesAsync();
+        _page = (name, layout.Create());
     }
 
     /// <summary>"Events", or in another language "Events:JPN".</summary>

@@ -31,60 +31,19 @@ internal static class Program
 
     private static int Main(string[] args)
     {
-        if (args.Length == 0) return RunAll();
-        if (args is ["start", var folder, var address])
+        switch (args)
         {
-            StartBench.Take(folder, address);
-            return 0;
-        }
-
-        if (args is ["opening", "now"])
-        {
-            OpeningBench.Take();
-            return 0;
-        }
-
-        if (args is ["soak", var first, var count])
-        {
-            SoakBench.Run(int.Parse(first, CultureInfo.InvariantCulture), int.Parse(count, CultureInfo.InvariantCulture));
-            return 0;
-        }
-
-        if (args is ["shown", var number, .. var mode])
-        {
-            ShownBench.Run(int.Parse(number, CultureInfo.InvariantCulture), mode.FirstOrDefault(""));
-            return 0;
-        }
-
-        if (args is ["road", var stage])
-        {
-            RoadBench.Run(stage);
-            return 0;
-        }
-
-        if (args is ["lives", .. var life])
-        {
-            LivesBench.Run(life);
-            return 0;
-        }
-
-        if (args is ["window", var way, var player])
-        {
-            CardBench.Take(way, player);
-            return 0;
-        }
-
-        if (args is ["window" or "memory", var turn])
-        {
-            if (args[0] == "window") WindowBench.Take(turn);
-            else MemoryBench.Take(turn);
-            return 0;
-        }
-
-        if (Array.Find(Benchmarks, benchmark => benchmark.Name == args[0]).Run is { } run)
-        {
-            run();
-            return 0;
+            case []: return RunAll();
+            case ["start", var folder, var address]: StartBench.Take(folder, address); return 0;
+            case ["opening", "now"]: OpeningBench.Take(); return 0;
+            case ["soak", var first, var count]: SoakBench.Run(int.Parse(first, CultureInfo.InvariantCulture), int.Parse(count, CultureInfo.InvariantCulture)); return 0;
+            case ["shown", var number, .. var mode]: ShownBench.Run(int.Parse(number, CultureInfo.InvariantCulture), mode.FirstOrDefault("")); return 0;
+            case ["road", var stage]: RoadBench.Run(stage); return 0;
+            case ["lives", .. var life]: LivesBench.Run(life); return 0;
+            case ["window", var way, var player]: CardBench.Take(way, player); return 0;
+            case ["window", var turn]: WindowBench.Take(turn); return 0;
+            case ["memory", var turn]: MemoryBench.Take(turn); return 0;
+            case [var name, ..] when Array.Find(Benchmarks, benchmark => benchmark.Name == name).Run is { } run: run(); return 0;
         }
 
         Console.Error.WriteLine($"usage: ./bench [{string.Join('|', Benchmarks.Select(static benchmark => benchmark.Name))}]");
