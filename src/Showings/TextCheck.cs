@@ -17,12 +17,14 @@ public static class TextCheck
         ContentPackage.Open();
         return Showing.Names().Where(name => where == null ? IsScreen(name) : name == where || name.StartsWith($"{where}/", StringComparison.Ordinal)).ToArray()
             .SelectMany(static name => name.Contains(':', StringComparison.Ordinal) ? Enum.GetNames<LocalizeType>().Select(language => $"{name}:{language}") : [name])
+            // Silence would say that all is well with what does not exist.
+            .DefaultIfEmpty(where!)
             .SelectMany(Look);
     }
 
     /// <summary>Pieces of screens have texts only where they are used, and battles never come to rest.</summary>
     private static bool IsScreen(string name) =>
-        name.StartsWith("Design", StringComparison.Ordinal) || name.StartsWith("Gallery", StringComparison.Ordinal) || name.Split(':')[0] is "popup" or "part";
+        name.StartsWith("Design", StringComparison.Ordinal) || name.StartsWith("Gallery", StringComparison.Ordinal) || name.Split(':')[0] is "popup" or "page" or "part";
 
     private static IEnumerable<string> Look(string name)
     {

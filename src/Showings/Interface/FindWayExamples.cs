@@ -1,12 +1,10 @@
 using Game.Features.FindWay;
 using Game.Services;
-using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Mission.MiniGame;
 using QvEngine;
-using QvEngine.Input;
 using QvMetaTable.Defines;
 using DirectionType = Game.Features.FindWay.FindWayContent.DirectionType;
 
@@ -25,7 +23,7 @@ internal static class FindWayExamples
         ["WhichWayPrizes"] = static _ =>
         {
             Tap(0, "Find_Way_Prizes");
-            Tap("Find_Way_For_Place");
+            PageExamples.Tap("Find_Way_For_Place");
         },
         ["WhichWayOver"] = static _ => OpenEvent(6),
         ["WhichWayStart"] = static _ => Start(),
@@ -35,7 +33,7 @@ internal static class FindWayExamples
         {
             Play(14);
             Answer(false);
-            Pass(0.3f);
+            PageExamples.Pass(0.3f);
         },
     };
 
@@ -82,20 +80,7 @@ internal static class FindWayExamples
     private static void Tap(int days, string key)
     {
         OpenEvent(days);
-        Tap(key);
-    }
-
-    /// <summary>Taps what says a text, as soon as it is there.</summary>
-    internal static void Tap(string text)
-    {
-        Pass(0.5f);
-        var found = ScreenSearch.Find(LocalText.GetString(text), out string problem);
-        if (found == null) throw new InvalidOperationException(problem);
-        var key = found.Transform;
-        InputFeed.TouchDown(0, key.ToWorld(key.Rect.Center));
-        FrameLoop.Step();
-        InputFeed.TouchUp(0, key.ToWorld(key.Rect.Center));
-        FrameLoop.Step();
+        PageExamples.Tap(key);
     }
 
     /// <summary>Plays on to where so many right answers in a row have been given.</summary>
@@ -106,7 +91,7 @@ internal static class FindWayExamples
         for (int i = 0; i < answers; i++)
         {
             Answer(true);
-            Pass(0.25f);
+            PageExamples.Pass(0.25f);
         }
     }
 
@@ -123,10 +108,5 @@ internal static class FindWayExamples
         var info = Content.Info!;
         bool isLeft = info.GetDirectionType(info.CenterMinimi[0]) == DirectionType.Left;
         Content.OnClick_DirectionButton(isLeft == isRight ? DirectionType.Left : DirectionType.Right);
-    }
-
-    private static void Pass(float seconds)
-    {
-        for (double end = Time.Now + seconds; Time.Now < end;) FrameLoop.Step();
     }
 }

@@ -16,11 +16,13 @@ using Game.Features.Shops;
 using Game.Features.Shops.Pass;
 using Game.Features.Tavern;
 using Game.Features.Tower;
+using Game.Services.Texts;
 using Game.Shell;
 using Game.Ui;
 using Game.Ui.Pages;
 using Game.Ui.Rows.Heroes;
 using QvEngine;
+using QvEngine.Input;
 
 namespace Showings.Interface;
 
@@ -148,6 +150,20 @@ public static partial class PageExamples
     internal static void Finish(Task opening)
     {
         while (!opening.IsCompleted) Wait();
+    }
+
+    /// <summary>Taps what says a text, as soon as it is there.</summary>
+    internal static void Tap(string text)
+    {
+        Pass(0.5f);
+        var found = ScreenSearch.Find(LocalText.GetString(text), out string problem);
+        if (found == null) throw new InvalidOperationException(problem);
+        Finger.Tap(found);
+    }
+
+    internal static void Pass(float seconds)
+    {
+        for (double end = Time.Now + seconds; Time.Now < end;) FrameLoop.Step();
     }
 
     private static SkyIslandContent OpenIslands()

@@ -51,7 +51,7 @@ public static class PartExamples
                 game.DataManager.User.AddProfileNewItem(UserDataManager.NewItemType.UserFrame, frame.ItemId);
             game.DataManager.Badge.SetData(BadgeDataManager.Category.UserInfo);
             PageExamples.All[PageId.UserMarkInfo](game);
-            FindWayExamples.Tap("User_Insignia_Select_Frame");
+            PageExamples.Tap("User_Insignia_Select_Frame");
         },
         ["PassSteps"] = static game =>
         {
