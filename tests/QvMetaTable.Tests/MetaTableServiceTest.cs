@@ -1,3 +1,5 @@
+using QvMetaTable.Base;
+
 namespace QvMetaTable.Tests;
 
 public class MetaTableServiceTest
@@ -11,9 +13,10 @@ public class MetaTableServiceTest
 
         await Task.WhenAll(service.LoadAsync(1), service.LoadAsync(1));
 
-        Assert.Equal(146, _files.Requests.Count);
-        Assert.Equal(146, _files.Requests.Distinct().Count());
-        Assert.Equal(("active_skill_data", "seasonpass_addfunction_data"), (_files.Requests[0], _files.Requests[^1]));
+        IEnumerable<IRepository> tables = typeof(MetaTableService).GetProperties().Select(property => property.GetValue(service)).OfType<IRepository>();
+        IRepository[] withoutFile = [service.BlockRepository, service.CoveredBlockRepository];
+        Assert.Equal(tables.Except(withoutFile).Select(static table => table.TableFileName).Order(), _files.Requests.Order());
+        Assert.Distinct(_files.Requests);
         Assert.Equal("quest_data", service.QuestDataRepository.TableFileName);
         Assert.Single(service.CampaignRepository.GetValues());
         Assert.Empty(service.BlockRepository.GetValues());

@@ -156,7 +156,7 @@ public sealed class TavernTest : IDisposable
     public void A_sale_begins_at_midnight_under_the_eyes_of_the_player()
     {
         var (_, calls) = OpenCall(0);
-        var saturday = _game.Clock.GetUtcNow().Date.AddDays(((int)DayOfWeek.Saturday - (int)_game.Clock.GetUtcNow().DayOfWeek + 7) % 7);
+        var saturday = _game.Clock.GetUtcNow().Date.AddDays((((int)DayOfWeek.Friday - (int)_game.Clock.GetUtcNow().DayOfWeek + 7) % 7) + 1);
         MoveTo(saturday.AddMinutes(-2));
         var tavern = ContentBase.OfScene<TavernContent>();
         var opening = tavern.OnStartContentAsync();
