@@ -47,7 +47,10 @@ public sealed partial class LobbyScene
 
     private const int SeasonPassPackage = 1030, DiamondPackage = 1045;
 
-    /// <summary>Each name with its way. A way answers whether the player got there; its number is null when none was given.</summary>
+    /// <summary>
+    /// Each name with its way. A way answers whether the player got there; its number is null when none was given.
+    /// The build checks the tables by a list of the same names in ContentBuilder/Names/Stock.cs.
+    /// </summary>
     private static readonly Dictionary<string, ShortCut> ShortCuts = new()
     {
         [Inv_SummonLobby] = Behind(ContentsType.Tavern, static lobby => lobby.Territory.OnSelectTavern()),
