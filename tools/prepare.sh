@@ -38,7 +38,7 @@ fail() {
 
 # is_ready FOLDER: whether the game can start from there as it is. That needs no lock and no right to write here.
 is_ready() {
-    [ -e "$1/App.dll" ] && [ "$(all_sources)" = "$(cat build/ready.stamp 2>/dev/null)" ] || return 1
+    [ -e "$1/App.dll" ] && [ -e build/package ] && [ "$(all_sources)" = "$(cat build/ready.stamp 2>/dev/null)" ] || return 1
     [ "$1" != build/game ] || ! is_copy_due
 }
 
@@ -115,6 +115,9 @@ forget_doubtful() {
     if [ -n "$(find build -maxdepth 1 -name '*.stamp' -newer build/lock)" ] || [ "$(cat build/begun 2>/dev/null || echo "$boot")" != "$boot" ]; then
         rm -rf build/*.stamp src/*/obj tests/*/obj
     fi
+    # Somebody may have cleaned up what the stamps stand for.
+    [ -e src/App/bin/Release/net10.0/App.dll ] || rm -f build/{game,painters,all}.stamp
+    [ -e build/package ] || rm -f build/content.stamp
     echo "$boot" >build/begun
 }
 
@@ -164,7 +167,7 @@ fetch() {
     shift
     folders=("${@%/*}")
     if ! changed_since "$stamp" tools/prepare.sh "${settings[@]}" "$@" &&
-        grep -ohE '"/.*\.sha512"' "${folders[@]/%//obj/project.nuget.cache}" | xargs ls >/dev/null 2>&1; then return; fi
+        grep -ohsE '"/.*\.sha512"' "${folders[@]/%//obj/project.nuget.cache}" | xargs ls >/dev/null 2>&1; then return; fi
     install_packages
     say "Fetching packages (400 MB the first time) ..."
     if ! faults=$(dotnet msbuild "$selection" -t:Restore -p:Configuration=Release -v:q -nologo 2>&1); then
