@@ -70,7 +70,8 @@ public static class Finger
         FrameLoop.Step();
     }
 
-    private static void Pass(float seconds)
+    /// <summary>Lets so many seconds go by.</summary>
+    public static void Pass(float seconds)
     {
         for (int frames = (int)MathF.Round(seconds / Time.Step); frames > 0; frames--) FrameLoop.Step();
     }

@@ -5,6 +5,7 @@ using Game.Ui;
 using Game.Ui.Popups;
 using QvApiModels.Mission.MiniGame;
 using QvEngine;
+using QvEngine.Input;
 using QvMetaTable.Defines;
 using DirectionType = Game.Features.FindWay.FindWayContent.DirectionType;
 
@@ -33,7 +34,7 @@ internal static class FindWayExamples
         {
             Play(14);
             Answer(false);
-            PageExamples.Pass(0.3f);
+            Finger.Pass(0.3f);
         },
     };
 
@@ -91,7 +92,7 @@ internal static class FindWayExamples
         for (int i = 0; i < answers; i++)
         {
             Answer(true);
-            PageExamples.Pass(0.25f);
+            Finger.Pass(0.25f);
         }
     }
 

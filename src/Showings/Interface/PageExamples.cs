@@ -155,15 +155,10 @@ public static partial class PageExamples
     /// <summary>Taps what says a text, as soon as it is there.</summary>
     internal static void Tap(string text)
     {
-        Pass(0.5f);
+        Finger.Pass(0.5f);
         var found = ScreenSearch.Find(LocalText.GetString(text), out string problem);
         if (found == null) throw new InvalidOperationException(problem);
         Finger.Tap(found);
-    }
-
-    internal static void Pass(float seconds)
-    {
-        for (double end = Time.Now + seconds; Time.Now < end;) FrameLoop.Step();
     }
 
     private static SkyIslandContent OpenIslands()
