@@ -84,7 +84,7 @@ check_folder() {
 build() {
     local sources
     # The newest one is taken: see global.json.
-    sdk=$(dotnet --list-sdks 2>/dev/null | grep '^10\.' | tail -1) || fail "The .NET SDK 10 is missing. Get it from https://aka.ms/dotnet/download"
+    sdk=$(dotnet --list-sdks 2>/dev/null | grep '^10\.' | tail -1) || fail "The .NET SDK 10 is missing. Get it from https://dotnet.microsoft.com/download/dotnet/10.0"
     forget_doubtful
     rm -f build/ready.stamp
     sources=$(all_sources)
