@@ -116,9 +116,18 @@ forget_doubtful() {
         rm -rf build/*.stamp src/*/obj tests/*/obj
     fi
     # Somebody may have cleaned up what the stamps stand for.
-    [ -e src/App/bin/Release/net10.0/App.dll ] || rm -f build/{game,painters,all}.stamp
+    is_made src/App src/ContentBuilder || rm -f build/{game,painters}.stamp
+    is_made src/* tests/*.Tests tests/Bench || rm -f build/all.stamp
     [ -e build/package ] || rm -f build/content.stamp
     echo "$boot" >build/begun
+}
+
+# is_made PROJECT...: whether their programs and libraries lie where the build puts them.
+is_made() {
+    local project program
+    for project; do
+        for program in "$project"/bin/Release/*/"${project##*/}.dll"; do [ -e "$program" ] || return 1; done
+    done
 }
 
 # prepare_game FOLDER: what the game needs to run from there, for which nobody should wait longer than for the change itself.
