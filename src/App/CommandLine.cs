@@ -6,6 +6,7 @@ namespace App;
 /// <summary>What the player or a developer asked for when starting the program.</summary>
 internal sealed record CommandLine
 {
+    /// <summary>The script <c>play</c> cuts it out of this file, so that nobody has to build the game to read it.</summary>
     public const string HelpText = """
         ./play                        plays the game
         ./play --open NAME            opens one layout or scene instead; Gallery/Home leads to most of them
