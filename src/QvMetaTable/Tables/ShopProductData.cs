@@ -12,6 +12,6 @@ public sealed partial class ShopProductData
     public RewardType GoodsType { get; init; }
     [RowKey("item_data", "unit_data", "helper_data")] public int GoodsId { get; init; }
     public int GoodsValue { get; init; }
-    public int Priceid { get; init; }
+    [RowKey("currency_data")] public int Priceid { get; init; }
     public int PriceValue { get; init; }
 }
