@@ -95,7 +95,7 @@ public sealed class TeamTests(SmallTables tables) : IClassFixture<SmallTables>
     public void A_death_is_shown_once()
     {
         int deaths = 0;
-        _fight.EventManager.AddEvent(EventClassType.InGame, "OnUnitDead", (_, _, _, _, _) => deaths++);
+        _fight.EventManager.AddEvent(EventClassType.InGame, TeamManager.OnUnitDead, (_, _, _, _, _) => deaths++);
         _fight.Use("DamageNormal", null, -5000);
         for (int i = 0; i < 2; i++) _fight.Run(_fight.TeamManager.DeadFx());
         Assert.Equal((1, true), (deaths, _fight.Enemy.UI.IsDead));

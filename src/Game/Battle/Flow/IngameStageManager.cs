@@ -68,9 +68,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     /// <summary>Sets the battle up without its enemies, which are the mode's.</summary>
     protected void Initialize(IReadOnlyList<HeroInventoryUnitWithCostume> heroes, string? mapAsset)
     {
-        EventManager.AddEvent(EventClassType.InGame, "SelectTarget", OnSetTarget);
-        EventManager.AddEvent(EventClassType.InGame, "OnUnitDead", OnUnitDead);
-        EventManager.AddEvent(EventClassType.InGame, "UseSkill", OnUseActiveSkillEvent);
+        EventManager.AddEvent(EventClassType.InGame, HudEvents.SelectTarget, OnSetTarget);
+        EventManager.AddEvent(EventClassType.InGame, TeamManager.OnUnitDead, OnUnitDead);
+        EventManager.AddEvent(EventClassType.InGame, HudEvents.UseSkill, OnUseActiveSkillEvent);
         EventManager.AddEvent(EventClassType.InGame, HudEvents.ToggleAutoPlay, OnToggleAutoPlay);
         EventManager.AddEvent(EventClassType.InGame, HudEvents.CloseCover, OnCloseTargets);
         EventManager.AddEvent(EventClassType.InGame, HudEvents.CloseSelectBoost, OnCloseTargets);
@@ -161,9 +161,9 @@ public partial class IngameStageManager : SingletonComponent<IngameStageManager>
     /// <summary>Else everything that the battle knows would stay in memory.</summary>
     private void StopListening()
     {
-        EventManager.RemoveEvent("SelectTarget", OnSetTarget);
-        EventManager.RemoveEvent("OnUnitDead", OnUnitDead);
-        EventManager.RemoveEvent("UseSkill", OnUseActiveSkillEvent);
+        EventManager.RemoveEvent(HudEvents.SelectTarget, OnSetTarget);
+        EventManager.RemoveEvent(TeamManager.OnUnitDead, OnUnitDead);
+        EventManager.RemoveEvent(HudEvents.UseSkill, OnUseActiveSkillEvent);
         EventManager.RemoveEvent(HudEvents.ToggleAutoPlay, OnToggleAutoPlay);
         EventManager.RemoveEvent(HudEvents.CloseCover, OnCloseTargets);
         EventManager.RemoveEvent(HudEvents.CloseSelectBoost, OnCloseTargets);

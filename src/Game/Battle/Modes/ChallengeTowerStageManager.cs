@@ -39,7 +39,7 @@ public sealed partial class ChallengeTowerStageManager : IngameStageManager
         _towerData = Tables.TowerRepository.GetOrThrow(stageId);
         var row = _towerData;
         Initialize(heroes, row.MapAsset);
-        EventManager.AddEvent(EventClassType.InGame, "OnUnitDead", CountDeath);
+        EventManager.AddEvent(EventClassType.InGame, TeamManager.OnUnitDead, CountDeath);
         Show.SetField(row.IngameBg, far: null);
         Show.SetImageGuide(row.ImageGuideAsset);
         (int Unit, int Level, int Turn)[] places =

@@ -36,7 +36,7 @@ public sealed class CircusIslandInfluencer : Influencer
     {
         (_battle, _curses, _onCursed) = (battle, curses, onCursed);
         _registration = battle.Match3GameSystem.MessageDelivery.RegistReceiver<QVMsgBlockDestroyInfoList>(OnBlocksDestroyed);
-        battle.EventManager.AddEvent(EventClassType.InGame, "OnUnitDead", OnUnitDie);
+        battle.EventManager.AddEvent(EventClassType.InGame, TeamManager.OnUnitDead, OnUnitDie);
         battle.Show.ShowMadness(0);
     }
 
@@ -45,7 +45,7 @@ public sealed class CircusIslandInfluencer : Influencer
     public override void Clear()
     {
         _registration.Dispose();
-        _battle.EventManager.RemoveEvent("OnUnitDead", OnUnitDie);
+        _battle.EventManager.RemoveEvent(TeamManager.OnUnitDead, OnUnitDie);
     }
 
     /// <summary>New clowns choose their victims, the fallen too.</summary>

@@ -58,7 +58,7 @@ public sealed partial class TeamManager : IStateObjectEnumerator
                 foreach (var function in functions) function.DeadUI(observer, unit);
             }
 
-            battle.EventManager.FireEvent("OnUnitDead", unit.UId);
+            battle.EventManager.FireEvent(OnUnitDead, unit.UId);
             group.Run(unit.DeadFx());
         }
 

@@ -8,6 +8,9 @@ namespace Game.Battle.Units;
 /// <summary>Both teams of a battle, and everything that can be asked of their units. Lists are new ones, in the order of the teams and their places.</summary>
 public sealed partial class TeamManager(IBattle battle)
 {
+    /// <summary>The battle's call when a unit is seen to fall. Its id is the first number.</summary>
+    public const string OnUnitDead = "OnUnitDead";
+
     private readonly TeamBase?[] _teams = new TeamBase?[2];
 
     /// <summary>Whether the battle is decided.</summary>

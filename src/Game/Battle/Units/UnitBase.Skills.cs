@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Game.Battle.Hud;
 using Game.Battle.Skills;
 using Game.Battle.Skills.Functions.Control;
 using QvMetaTable.Custom;
@@ -38,7 +39,7 @@ public abstract partial class UnitBase
     public PassiveSkillContainer? GetPassiveSkill(PassiveSkillType skillType) => PassiveSkills.Find(skill => skill.Type == skillType);
 
     /// <summary>Asks the battle to let the unit use its skill, as a tap on it does.</summary>
-    public void UseSkill(ActiveSkillType skillType) => Battle.EventManager.FireEvent("UseSkill", UId, (long)skillType);
+    public void UseSkill(ActiveSkillType skillType) => Battle.EventManager.FireEvent(HudEvents.UseSkill, UId, (long)skillType);
 
     private bool IsHeldBack(ActiveSkillType skillType) => skillType == ActiveSkillType.Normal
         ? HasFunction<IFunctionLimitUseAttack>()
