@@ -273,6 +273,9 @@ public sealed class GameClockTests : IDisposable
             await player.Send(StoreApi.Purchase, Shopping.Order(DailyGift));
             await player.Ask(HelperApi.AttendanceInfo);
             Assert.Equal(server.Clock.NowMs, player.Look(inside => inside.State<AttendanceState>().AttendedAt));
+            string watch = Guid.NewGuid().ToString();
+            await player.Send(InventoryApi.Prepare, new() { TransactionId = watch });
+            Assert.Equal(4, (await player.Send(InventoryApi.Reward, new() { TransactionId = watch })).RemainCount);
         }
     }
 }

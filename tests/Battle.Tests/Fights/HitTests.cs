@@ -63,6 +63,14 @@ public sealed class HitTests(SmallTables tables) : IClassFixture<SmallTables>
         Assert.Equal(2 * byHero, Hit.GetSkillDamage(_fight.Hero, _fight.Enemy, isCritical: true, -1));
     }
 
+    [Fact]
+    public void Rates_change_healing()
+    {
+        _fight.Hero.AddFunction(new FunctionHealRatePct(0.5f));
+        _fight.Enemy.AddFunction(new FunctionTakeHealRatePct(-0.25f));
+        Assert.Equal(125, Hit.GetHealAmount(_fight.Hero, _fight.Enemy, 100));
+    }
+
     [Theory]
     [InlineData("DamageNormalPct", -120)]
     [InlineData("DamageNormalCasterPctAtk", -200)]                   // no defence softens it

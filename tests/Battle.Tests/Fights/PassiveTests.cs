@@ -53,6 +53,20 @@ public sealed class PassiveTests(SmallTables tables) : IClassFixture<SmallTables
         Assert.Equal(100, _fight.Enemy[StatCategory.Current, StatType.Atk]);
     }
 
+    [Fact]
+    public void A_brawler_strikes_after_every_second_skill()
+    {
+        var brawler = new FunctionBrawlerPassive(2, [_fight.Tables.SkillFunctionCustomRepository.Get("Last")], null, "stack");
+        _fight.Hero.AddFunction(brawler);
+        brawler.Post(_fight.Hero, ActiveSkillType.Normal);           // a plain attack does not count
+        foreach (long enemyHealth in new[] { 1000, 950, 950, 900 })
+        {
+            brawler.Post(_fight.Hero, ActiveSkillType.Mana);
+            _fight.Run(_fight.Hero.PhaseEnd());
+            Assert.Equal(enemyHealth, _fight.Enemy.CurrentHp);
+        }
+    }
+
     [Theory]
     [InlineData(0.3f, 1, 1000)]                                      // not below the share yet
     [InlineData(0.29f, 0, 950)]

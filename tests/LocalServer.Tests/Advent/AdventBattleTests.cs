@@ -71,6 +71,7 @@ public sealed class AdventBattleTests
 
         await player.Send(HelperApi.PrepareField, marcher.Entry(fields[1]));
         server.Clock.MoveTo(marcher.Season.Battles.End);
+        await player.Refused(QvErrorCode.ECA_ADVENT_BATTLE_TIME_OVER, HelperApi.ContinueField, new AdventFieldContinueRequest { AdventLobbyId = 1, FieldId = fields[1] });
         Assert.False((await marcher.ClaimWin(fields[1])).IsClear);
         Assert.Equal([fields[0]], (await player.Ask(HelperApi.GetField, 1)).Field!.ClearFieldIds);
     }

@@ -196,14 +196,14 @@ public sealed class HeroTests
         await using TestServer server = await TestServer.Start();
         TestPlayer player = await server.NewPlayer();
         await player.Refused(QvErrorCode.ECH_HELPER_NOT_EXIST, HelperApi.UseSupplies, Use(index: 1));
-        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Helper(1)));
+        player.Arrange(inside => inside.Grant(TransactionReason.Test, Goods.Helper(3))); // who carries two of the boost
 
         UseSuppliesResponse used = await player.Send(HelperApi.UseSupplies, Use(index: 1));
 
-        Assert.Equal((1, 0), (Assert.Single(used.Consumes!).Amount, used.RemainResults![0].Count));
-        await player.Refused(QvErrorCode.ECH_HELPER_WRONG_SUPPLY_COUNT, HelperApi.UseSupplies, Use(index: 2));
+        Assert.Equal((1, 1), (Assert.Single(used.Consumes!).Amount, used.RemainResults![0].Count));
+        await player.Refused(QvErrorCode.ECH_HELPER_WRONG_SUPPLY_COUNT, HelperApi.UseSupplies, Use(index: 3));
 
-        static UseSuppliesRequest Use(int index) => new() { ConsumeTrace = new() { Records = [new ConsumeLog { HelperId = 1, Index = index }] } };
+        static UseSuppliesRequest Use(int index) => new() { ConsumeTrace = new() { Records = [new ConsumeLog { HelperId = 3, Index = index }] } };
     }
 
     [Fact]

@@ -191,6 +191,7 @@ public sealed class InventoryTests
             Assert.Equal([TransactionItemType.Currency, TransactionItemType.Item], (await player.Send(InventoryApi.Reward, new() { TransactionId = $"watch {watch}" })).RewardItems!.Select(static gift => gift.Type));
         }
 
+        server.Clock.MoveTo((fresh.NextTime * 1000) - 1);
         await player.Refused(QvErrorCode.ECI_ADVERTISEMENT_COUNT_OVER, InventoryApi.Prepare, new());
         server.Clock.MoveTo(fresh.NextTime * 1000);
         Assert.Equal(fresh.RemainCount, (await player.Ask(InventoryApi.Get)).RemainCount);

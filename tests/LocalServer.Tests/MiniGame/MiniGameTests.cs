@@ -69,6 +69,7 @@ public sealed class MiniGameTests
         await winner.Refused(QvErrorCode.ECM_MISSION_MINIGAME_NOT_REWARD_TIME, MissionApi.GetRankReward, RankPrize);
 
         MiniGameLobbyResponse early = await Lobby(winner);
+        Assert.DoesNotContain(Group, (await winner.Ask(MissionApi.GetMissionLobby)).EventIdHasReward!);
         server.Clock.MoveTo(early.RewardAt - Calendar.Minute);
         await idle.Refused(QvErrorCode.ECM_MISSION_MINIGAME_INVALID_ENTERANCE_TIME, MissionApi.GetPrepare, Start);
         server.Clock.MoveTo(early.RewardAt);

@@ -117,6 +117,7 @@ public sealed class TavernTests
 
         Holds(0.04, () => (int)tables.UnitRepository.GetOrThrow(Odds().Hero(regular).Id).BirthGrade == 5);
         Holds(0.11, () => Odds().Hero(regular).Id == 1018);
+        Holds(0.016, () => Odds().Hero(regular).Id == 1030); // who joined late comes less often
         Holds(0.02, () => Odds().Hero(pickUp).Id == pickUp.UnitId);
         Holds(0.03, () => Odds().Helper(helper, wish) == Goods.Helper(9));
         Holds(0.02, () => Odds().Legend(legend).GachaId == legend.UnitId);

@@ -15,6 +15,7 @@ using QvEngine.Input;
 using QvEngine.Widgets;
 using QvMetaTable.Defines;
 using Showings.Interface;
+using Tests.Shared.Play;
 using Stack = Game.Ui.Rows.Items.InventoryItemListItem.InventoryItemListItemData;
 
 namespace Play.Tests.Data;
@@ -41,6 +42,7 @@ public sealed class BagTest : IDisposable
         bag.OnOpenItemPopup(pouch.Id);
         _game.Until(() => popups.IsOpenPopup(PopupId.InventoryItemUse));
         TapKey(popups, static key => key.Text == "+10");
+        Assert.Contains($"11/{Pouches}", Player.Texts());
         TapKey(popups, static key => key.AnswersEnter);
         _game.Until(() => popups.IsOpenPopup(PopupId.CommonReward));
 

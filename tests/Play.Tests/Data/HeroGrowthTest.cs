@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Features.Bag;
+using Game.Features.Helpers;
 using Game.Features.Heroes;
 using Game.Shell;
 using Game.Ui;
@@ -8,6 +9,7 @@ using LocalServer.Inventory;
 using QvApiModels.Common;
 using QvApiModels.Hero;
 using QvApiModels.Inventory.Private;
+using QvCore.Logics;
 using QvEngine.Input;
 using Showings.Interface;
 using Tests.Shared.Play;
@@ -84,6 +86,37 @@ public sealed class HeroGrowthTest : IDisposable
         GameService.Instance.PopupManager.CloseAll();
         Grow(static hero => hero.EquipLevels![2], "_equipSlots#3", "UpgradeGear", "UpgradeNow");
         Assert.True(Detail.GetStatValueEquipPlus(QvMetaTable.Defines.StatType.Hp, 2) > 0);
+    }
+
+    [Fact]
+    public void Whoever_has_all_stars_awakens_in_new_clothes()
+    {
+        var tables = GameService.Instance.MetaTableManager.MetaTableService;
+        var unit = tables.UnitRepository.GetValues().First(static unit => unit.CanAwaken);
+        _game.Arrange(player =>
+        {
+            player.State<LocalServer.Campaign.CampaignState>().ClearedStageId = FirstStage + OpeningStages;
+            player.Grant(TransactionReason.Test, [Goods.Hero(unit.Id), .. Logics.Growth.GetAwakenPrice(tables, unit)!.Select(static price => Goods.Of(price))]);
+            player.Heroes.FindByUnit(unit.Id)!.PromoteCount = tables.HeroRepository.MaxPromoteCount((int)unit.BirthGrade);
+        });
+        _game.Arrive();
+        _game.OpenStage();
+        _ = ContentBase.OfScene<HeroesContent>().OnStartContentAsync();
+        _game.Tap("HeroListItemLarge");
+        Grow(static hero => hero.IsAwaken ? 1 : 0, "Awaken", "AwakenNow", "_btnConfirm");
+        Assert.Equal(unit.AwakenCostumeId, SignedInGame.Data.Hero.GetHeroInventoryUnit(Detail.Row.Id)!.CostumeMetaId);
+    }
+
+    [Fact]
+    public void Helpers_have_a_list_beside_the_heroes_and_can_be_looked_at()
+    {
+        _game.Arrange(static player => player.Grant(TransactionReason.Test, Goods.Helper(1)));
+        _game.Arrive();
+        _game.OpenStage();
+        _ = ContentBase.OfScene<HeroesContent>().OnStartContentAsync();
+        _game.Tap("HelpersTab");
+        _game.Tap("HelperListItem");
+        _game.Until(static () => GameService.Instance.PageManager.CurrentPage is HelperDetailPage { IsOpened: true });
     }
 
     [Fact]

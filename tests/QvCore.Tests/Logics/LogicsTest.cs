@@ -1,4 +1,5 @@
 using QvApiModels.InGameVerifier;
+using QvCore.Custom;
 using QvCore.Logics;
 using QvCore.Models;
 using QvMetaTable;
@@ -48,6 +49,13 @@ public class LogicsTest
         Assert.Equal(
             total,
             Formulas.TotalStat(Tables.ConstantRepository, type, Stats, 1, promotions, equipment, equipmentPercent, buff, buffPercent));
+
+    [Fact]
+    public void An_enemy_has_the_stats_of_a_hero_who_was_only_trained()
+    {
+        for (var type = StatType.Hp; type < StatType.Length; type++)
+            Assert.Equal(Formulas.TotalStat(Tables.ConstantRepository, type, Stats, level: 3), new UnitStatCustomData(Stats).GetValue(type, 3));
+    }
 
     [Theory]
     [InlineData(21, 1, 0, 21)]
