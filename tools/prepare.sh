@@ -116,8 +116,8 @@ forget_doubtful() {
         rm -rf build/*.stamp src/*/obj tests/*/obj
     fi
     # Somebody may have cleaned up what the stamps stand for.
-    is_made src/App src/ContentBuilder || rm -f build/{game,painters}.stamp
-    is_made src/* tests/*.Tests tests/Bench || rm -f build/all.stamp
+    is_made src/{App,ContentBuilder}/*.csproj || rm -f build/{game,painters}.stamp
+    is_made src/*/*.csproj tests/*/*.csproj || rm -f build/all.stamp
     [ -e build/package ] || rm -f build/content.stamp
     echo "$boot" >build/begun
 }
@@ -126,7 +126,8 @@ forget_doubtful() {
 is_made() {
     local project program
     for project; do
-        for program in "$project"/bin/Release/*/"${project##*/}.dll"; do [ -e "$program" ] || return 1; done
+        project=${project%.csproj}
+        for program in "${project%/*}"/bin/Release/*/"${project##*/}.dll"; do [ -e "$program" ] || return 1; done
     done
 }
 
