@@ -162,7 +162,7 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
 
     private void OnComposed(string text, int caret)
     {
-        if (_composed.Length == 0 && _buffer.HasSelection) _buffer.Erase(0);
+        if (text.Length > 0 && _buffer.HasSelection) _buffer.Erase(0);
         if (text.Length == 0) EndComposition();
         (_composed, _composedCaret) = (text, caret < 0 ? text.Length : Math.Min(caret, text.Length));
         Paint();

@@ -189,6 +189,7 @@ public class WidgetTests : EngineTest
 
         InputFeed.KeyDown(Key.Control);
         Finger.Press(Key.A);
+        InputFeed.Composition("", 0);                                                           // some systems say after each step that nothing is open
         Finger.Press(Key.C);
         Finger.Press(Key.End);
         Finger.Press(Key.V);
