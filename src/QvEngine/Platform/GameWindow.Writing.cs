@@ -9,8 +9,8 @@ namespace QvEngine.Platform;
 /// <summary>Writing: the system's keyboard and character window beside the caret, and its clipboard.</summary>
 public sealed unsafe partial class GameWindow
 {
-    /// <summary>For whom the system writes; it has to hear of the end of a field that is gone by now, too.</summary>
-    private object? _writer;
+    /// <summary>What the system writes in; it has to hear of its end even when the field is gone by now.</summary>
+    private object? _session;
     private Rect _shownCaret;
 
     private static void UseClipboard()
@@ -22,22 +22,22 @@ public sealed unsafe partial class GameWindow
     /// <summary>Text comes from the system only while a field waits for it.</summary>
     private void FollowTextEntry()
     {
-        object? writer = TextEntry.Writer;
-        if (writer != _writer)
+        object? session = TextEntry.Session;
+        if (session != _session)
         {
             // Between two fields the system stops for a frame, or it would end in the new one the character that was begun in the old one.
-            _writer = _writer == null ? writer : null;
+            _session = _session == null ? session : null;
             _shownCaret = default;
             if (XWriting.IsUsed)
             {
-                if (_writer != null) XWriting.Begin();
+                if (_session != null) XWriting.Begin();
                 else XWriting.End();
             }
-            else if (_writer != null) SDL_StartTextInput(_window);
+            else if (_session != null) SDL_StartTextInput(_window);
             else SDL_StopTextInput(_window);
         }
 
-        if (_writer == null || _shownCaret == TextEntry.Caret) return;
+        if (_session == null || _shownCaret == TextEntry.Caret) return;
         _shownCaret = TextEntry.Caret;
         int width, height;
         SDL_GetWindowSize(_window, &width, &height);

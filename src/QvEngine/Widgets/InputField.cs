@@ -137,7 +137,15 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     {
         Focus();
         if (!HasFocus) return;
-        _buffer.MoveTo(PlaceAt(touch.Position), InputState.IsDown(Key.LeftShift));
+        int place = PlaceAt(touch.Position);
+        if (_composed.Length > 0)
+        {
+            // What is still open stays where it was written, and the system begins anew.
+            TextEntry.Writer = this;
+            OnTyped(_composed);
+        }
+
+        _buffer.MoveTo(place, InputState.IsDown(Key.LeftShift));
         Paint();
     }
 
@@ -298,8 +306,8 @@ public sealed partial class InputField : Widget, ITouchPress, ITouchDrag
     {
         if (HasLines) return PlaceInLines(point);
         float x = _line.Transform.ToLocal(point).X;
-        for (int i = 0; i < Value.Length; i++)
+        for (int i = 0; i < _line.Value.Length; i++)
             if (_line.TryGetCharacter(i, out var rect) && x < rect.Center.X) return i;
-        return Value.Length;
+        return _line.Value.Length;
     }
 }

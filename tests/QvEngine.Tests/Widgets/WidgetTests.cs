@@ -332,6 +332,17 @@ public class WidgetTests : EngineTest
         Assert.Equal(("漢", "요"), (field.Value, field.Composition));
         Finger.Tap(new Vector2(0, 500));
         Assert.Equal(["漢요"], Take());
+
+        Finger.Tap(field);
+        foreach (var place in (Vector2[])[field.Transform.Rect.Max - Vector2.One, field.Transform.Rect.Min + Vector2.One])
+        {
+            InputFeed.Composition("요", -1);
+            Step(1);
+            Finger.Tap(field.Transform.ToWorld(place));                                          // behind what is written, and before it
+            Finger.Type("!");
+        }
+
+        Assert.Equal(["漢요요", "漢요요!", "漢요요!요", "!漢요요!요"], Take());
     }
 
     [Fact]
