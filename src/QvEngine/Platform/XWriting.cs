@@ -19,8 +19,8 @@ internal static unsafe class XWriting
     private const uint ControlOrAlt = 4 | 8;
     private const nuint Return = 0xff0d;
 
-    /// <summary>The pointer is never there: so the game knows the keys again that it has sent itself.</summary>
-    private const int OwnPlace = -31000;
+    /// <summary>X itself never sets it, and input methods give it back: so the game knows the keys again that it has sent itself.</summary>
+    private const uint OwnMark = 1 << 15;
 
     private const int MostMillisecondsToSettle = 100;
 
@@ -29,12 +29,14 @@ internal static unsafe class XWriting
     /// <summary>What was written or, with a caret, is open. Among the keys and clicks an event of the user's kind stands for each.</summary>
     private static readonly Queue<(string Text, int? Caret)> Written = [];
 
+    /// <summary>Which of the game's own keys the input method has not answered yet.</summary>
+    private static readonly HashSet<int> Awaited = [];
+
     private static nint _display, _method, _context;
     private static nuint _window;
     private static (short X, short Y) _caret;
     private static bool _isWriting, _mayBeOpen;
     private static string _open = "";
-    private static int _awaited;
     private static byte[] _room = new byte[256];
 
     public static bool IsUsed => _display != 0;
@@ -98,13 +100,13 @@ internal static unsafe class XWriting
     public static void Settle()
     {
         if (!_isWriting || !_mayBeOpen || _context == 0) return;
-        var key = new XKey { Display = _display, Window = _window, Root = _window, X = OwnPlace, Code = XLibrary.CodeOf(_display, Return), IsSameScreen = 1 };
-        _awaited = 0;
+        var key = new XKey { Display = _display, Window = _window, Root = _window, Modifiers = OwnMark, Code = XLibrary.CodeOf(_display, Return), IsSameScreen = 1 };
+        Awaited.Clear();
         for (key.Type = XKey.Down; key.Type <= XKey.Up; key.Type++)
-            if (XLibrary.Filter(&key) != 0) _awaited = key.Type;
+            if (XLibrary.Filter(&key) != 0) Awaited.Add(key.Type);
         _mayBeOpen = false;
         ulong end = SDL_GetTicks() + MostMillisecondsToSettle;
-        while (_awaited != 0 && SDL_GetTicks() < end)
+        while ((Awaited.Count > 0 || _open.Length > 0) && SDL_GetTicks() < end)
         {
             SDL_PumpEvents();
             SDL_Delay(1);
@@ -180,9 +182,9 @@ internal static unsafe class XWriting
             return false;
         }
 
-        if (key->X == OwnPlace)
+        if ((key->Modifiers & OwnMark) != 0)
         {
-            if (key->Type == _awaited) _awaited = 0;
+            Awaited.Remove(key->Type);
             return false;
         }
 
@@ -209,6 +211,9 @@ internal static unsafe class XWriting
     private static void Add(string text, int? caret)
     {
         Written.Enqueue((text, caret));
+
+        // An Enter that has ended something need not come back.
+        if (caret == null) Awaited.Remove(XKey.Down);
         var mark = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };
         SDL_PushEvent(&mark);
     }
