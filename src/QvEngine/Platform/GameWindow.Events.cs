@@ -22,6 +22,7 @@ public sealed unsafe partial class GameWindow
     public void ReadEvents()
     {
         FollowTextEntry();
+        WatchShift();
         PollEvents();
         WatchButton();
     }
@@ -184,6 +185,14 @@ public sealed unsafe partial class GameWindow
         SDL_GetMouseState(&x, &y);
         _isUnwatchedButtonDown = null;
         TouchDown(0, ToScreen(x, y));
+    }
+
+    /// <summary>An input method that was used with Shift may keep to itself that it was let go.</summary>
+    private static void WatchShift()
+    {
+        if ((SDL_GetModState() & SDL_Keymod.SDL_KMOD_SHIFT) != 0) return;
+        if (InputState.IsDown(Key.LeftShift)) InputFeed.KeyUp(Key.LeftShift);
+        if (InputState.IsDown(Key.RightShift)) InputFeed.KeyUp(Key.RightShift);
     }
 
     private int FingerNumber(SDL_FingerID finger)
