@@ -11,20 +11,20 @@ using Microsoft.Data.Sqlite;
 namespace LocalServer.Tests.Storage;
 
 /// <summary>
-/// A file that players have from an earlier version of the game, with a document of every kind. When a test here fails after a stored class was
-/// changed, the class needs a step in <see cref="Migrations"/>; the file stays as it is.
+/// Files as players have them from earlier versions of the game: one that was played, and one with all that version 14 can store. When a test here
+/// fails after a stored class was changed, the class needs a step in <see cref="Migrations"/>; the files stay as they are.
 /// </summary>
 public sealed class OldFileTests
 {
-    private static string OldFile => Path.Combine(Repository.FindRoot(), "tests", "LocalServer.Tests", "Storage", "Saves", "version-2.db");
-
-    [Fact]
-    public void Every_document_is_read_whole_by_its_class()
+    [Theory]
+    [InlineData(2)]
+    [InlineData(14)]
+    public void Every_document_is_read_whole_by_its_class(int version)
     {
         string folder = Directory.CreateTempSubdirectory("old-file").FullName, file = Path.Combine(folder, "players.db");
-        File.Copy(OldFile, file);
+        File.Copy(Path.Combine(Repository.FindRoot(), "tests", "LocalServer.Tests", "Storage", "Saves", $"version-{version}.db"), file);
         Database.Open(file, Assert.Fail).Dispose();
-        Assert.Equal(2, VersionOf($"{file}.version-2"));
+        if (version < Migrations.Newest) Assert.Equal(version, VersionOf($"{file}.version-{version}"));
         Assert.Equal(Migrations.Newest, VersionOf(file));
 
         Type[] classes = typeof(Documents).Assembly.GetTypes();
@@ -41,7 +41,7 @@ public sealed class OldFileTests
             }
         }
 
-        Assert.Empty(lost);
+        Assert.True(lost.Count == 0, string.Join('\n', lost));
         Directory.Delete(folder, recursive: true);
     }
 
