@@ -116,7 +116,7 @@ forget_doubtful() {
         rm -rf build/*.stamp src/*/obj tests/*/obj
     fi
     # Somebody may have cleaned up what the stamps stand for.
-    is_made src/{App,ContentBuilder}/*.csproj || rm -f build/{game,painters}.stamp
+    is_made src/*/*.csproj || rm -f build/{game,painters}.stamp
     is_made src/*/*.csproj tests/*/*.csproj || rm -f build/all.stamp
     [ -e build/package ] || rm -f build/content.stamp
     echo "$boot" >build/begun

@@ -51,7 +51,7 @@ public static class LayoutLibrary
     /// <summary>The layouts that need not be read again.</summary>
     internal static IEnumerable<string> Known => _ready.Keys;
 
-    /// <summary>The layout at a path like "UI/Popup/common/popup_common_message_confirm". A faulty file throws with all its faults.</summary>
+    /// <summary>The layout at a path like "BuiltIn/UI/Popup/common/popup_common_message_confirm". A faulty file throws with all its faults.</summary>
     public static Layout Load(string path)
     {
         path = path.Replace('\\', '/');
