@@ -6,8 +6,8 @@ namespace QvMetaTable.Custom;
 /// <summary>A step of reinforcement and what it adds. A step that does not exist adds nothing.</summary>
 public sealed class EquipmentReinforceCustomData
 {
-    /// <summary>The first two values of a row are kept in thousandths.</summary>
-    private const float Thousandth = 0.001f;
+    /// <summary>The first two values of a row are kept in thousandths. Times 0.001f many come out a trace too large, and heroes' values are rounded up.</summary>
+    private const float Thousandths = 1000;
 
     public EquipmentReinforceCustomData(EquipmentReinforceData? data)
     {
@@ -16,8 +16,8 @@ public sealed class EquipmentReinforceCustomData
             ? []
             :
             [
-                new(data.Stat1, data.ValueConfigType1, data.Value1F3 * Thousandth),
-                new(data.Stat2, data.ValueConfigType2, data.Value2F3 * Thousandth),
+                new(data.Stat1, data.ValueConfigType1, data.Value1F3 / Thousandths),
+                new(data.Stat2, data.ValueConfigType2, data.Value2F3 / Thousandths),
                 new(data.Stat3, data.ValueConfigType3, data.Value3),
             ];
         Stats = [.. stats.Where(stat => stat.StatType != EquipmentStat.None)];

@@ -81,6 +81,7 @@ public class GoodsLookupsTest
         var steps = new EquipmentReinforceCustomRepository(service.EquipmentReinforceRepository);
 
         Assert.Equal(["+1.5", "+12.5%", "+20"], steps.Get(1).Stats.Select(stat => stat.GetStringValue()));
+        Assert.Equal([1.5f, 0.125f, 20], steps.Get(1).Stats.Select(stat => stat.Value));
         Assert.Equal((true, false, false), (steps.Get(1).ContainsStatType(EquipmentStat.MaxHP), steps.Get(1).ContainsStatType(EquipmentStat.Defense), steps.Get(2).ContainsStatType(EquipmentStat.MaxHP)));
     }
 
