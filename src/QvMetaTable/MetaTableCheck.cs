@@ -5,6 +5,7 @@ using QvMetaTable.Interface;
 using QvMetaTable.Repositories;
 using QvMetaTable.Repositories.Client;
 using QvMetaTable.Tables;
+using QvMetaTable.Utils;
 
 namespace QvMetaTable;
 
@@ -44,9 +45,26 @@ public static class MetaTableCheck
         (bool areHelpersWhole, string helpers) = new HelperCustomRepository(service.HelperRepository).Verify(clientService);
         if (!areHelpersWhole)
             findings.Add(helpers);
+        findings.AddRange(CheckGoods(service));
         findings.AddRange(MissingConstants(service.ConstantRepository));
         findings.AddRange(TryOut(service, clientService));
         return findings;
+    }
+
+    /// <summary>What the rows of shops do not check themselves: goods that do not exist, and packages that would be given away.</summary>
+    private static IEnumerable<string> CheckGoods(MetaTableService service)
+    {
+        var (parade, events, packages) = (service.AdventShopProductRepository, service.EventTradeShopRepository, service.PackageShopRepository);
+        (bool Success, string Report)[] checks =
+        [
+            VerifyUtils.VerifyRows(parade.TableFileName, parade, row => new RewardData { RewardType1 = row.GoodsType, RewardId1 = row.GoodsId, RewardCount1 = row.GoodsAmount }.Verify(service)),
+            VerifyUtils.VerifyRows(events.TableFileName, events, row => new PackageProductData
+            {
+                ProductType = row.ProductType, ProductId = row.ProductId, ProductAmount = row.ProductAmount, ProductAmountType = ProductAmountType.Normal,
+            }.Verify(service)),
+            VerifyUtils.VerifyRows(packages.TableFileName, packages, static row => (row.PriceType is not (PriceType.Cash or PriceType.Currency) || row.PriceAmount > 0, "PriceAmount is missing.\n")),
+        ];
+        return checks.Where(static check => !check.Success).Select(static check => check.Report);
     }
 
     private static IEnumerable<string> MissingConstants(ConstantRepository constants)

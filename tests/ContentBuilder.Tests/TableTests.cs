@@ -70,6 +70,13 @@ public sealed class TableTests : IDisposable
         Assert.Equal(["RewardCuont1", "RewardType11"], Build().Select(error => error.Split('\'')[1]));
     }
 
+    [Fact]
+    public void A_row_needs_its_id_and_goods_a_price_though_it_be_0()
+    {
+        Put("shop_product_data.csv", "Id,GoodsId,GoodsValue,Priceid,PriceValue\n1,9200011,1,9100000,0\n,9200012,1,9100000,5\n3,9200013,1,9100000,\n");
+        Assert.Equal(["(3): a row needs its Id", "(4): a row needs its PriceValue"], Build().Select(error => error[error.IndexOf('(', StringComparison.Ordinal)..]));
+    }
+
     [Theory]
     [InlineData("{=2 + 3 * 4}", "14")]
     [InlineData("{=(2 + 3) * -4 / 8}", "-2.5")]

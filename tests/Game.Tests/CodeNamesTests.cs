@@ -7,30 +7,36 @@ using Game.Shell;
 using QvEngine;
 using QvEngine.Audio;
 using QvEngine.Layouts;
+using QvMetaTable.Defines;
 using Showings;
 
 namespace Game.Tests;
 
-/// <summary>Looks for every picture, effect, layout, figure and sound that the code names. What the tables name has a check of its own.</summary>
+/// <summary>Looks for every picture, effect, layout, figure, sound and text that the code names. What the tables name has a check of its own.</summary>
 public sealed partial class CodeNamesTests : PackageTest
 {
-    /// <summary>They begin like something that is painted, but are texts, settings, movements, and fields of answers and reports.</summary>
+    /// <summary>They begin like something that is painted or said, but are settings, movements, codes of errors, a table, and fields of answers and reports.</summary>
     private static readonly string[] OtherNames =
     [
-        "battle_over", "check_first_yn", "check_token", "event_minigame_fever_on", "event_minigame_ready_go", "event_data_StrName_12", "item_data_StrName_9200703", "ingame_tutorial_003", "itemblock_bible_1", "itemblock_charm_1",
-        "itemblock_poison_1", "league_bronze", "league_score", "legend_gacha", "result_code", "result_msg", "sign_in_provider", "stall_idle", "user_payload",
+        "battle_over", "check_first_yn", "check_token", "event_minigame_fever_on", "event_minigame_ready_go", "ingame_tutorial_003", "itemblock_bible_1", "itemblock_charm_1",
+        "itemblock_poison_1", "league_bronze", "league_score", "legend_gacha", "result_code", "result_msg", "sign_in_provider", "stall_idle", "story_main_char_group_data", "user_payload",
+        "API_ERR_EXEC", "API_ERR_PAY_USER_CANCEL", "API_ERR_REQ_WRONG", "ECE_EXPEDITION", "Day_Hour", "Story_ManaStoneMatch_",
     ];
 
     /// <summary>Folders in which the code looks for assets that the package keeps elsewhere. There the last part of the path is the name.</summary>
     private static readonly string[] OtherFolders = ["Atlases", "Background", "MapData", "Prefab", "Sound", "Textures"];
+
+    private static readonly string[] TextTables = ["string_data.csv", "script_data.csv", "BuiltIn/system_string_data.csv"];
 
     [Fact]
     public void Everything_that_the_code_names_is_there()
     {
         var paths = LayoutLibrary.Paths.Concat(AudioClip.Paths).Concat(Resources.Folders.SelectMany(static folder => folder.PathsIn()).Select(static path => path.Split('.')[0])).ToArray();
         string[] painted = [.. Sprites(), .. paths.Where(static path => path.StartsWith("picture/", StringComparison.Ordinal)).Select(static path => path[(path.LastIndexOf('/') + 1)..])];
-        var known = painted.Concat(paths).Concat(paths.SelectMany(static path => path.Split('/'))).ToHashSet(StringComparer.OrdinalIgnoreCase);
-        var families = painted.Where(static name => name.Contains('_', StringComparison.Ordinal)).Select(static name => name.Split('_')[0]).Append("BGM").ToHashSet(StringComparer.OrdinalIgnoreCase);
+        // In place of a text that is missing players would read its key. Keys that begin small are those of tables, which have a check of their own.
+        string[] texts = [.. TextTables.SelectMany(static table => File.ReadLines(Path.Combine(ContentPackage.Folder, "Tables", table))).Select(static line => line.Split(',')[0])];
+        var known = painted.Concat(texts).Concat(ConstantKeys.All).Concat(paths).Concat(paths.SelectMany(static path => path.Split('/'))).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var families = painted.Concat(texts.Where(static key => key is [>= 'A' and <= 'Z', ..])).Where(static name => name.Contains('_', StringComparison.Ordinal)).Select(static name => name.Split('_')[0]).Append("BGM").ToHashSet();
         var folders = LayoutLibrary.Paths.Concat(AudioClip.Paths).Select(static path => path.Split('/')[0]).Concat(OtherFolders).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
         string[] asked = [.. WordsInCode().Select(static word => word.Split('.', ':')[0]).Where(word => word.Split('/') is [var folder, _, ..] ? folders.Contains(folder) : Name().IsMatch(word) && families.Contains(word.Split('_')[0]))];
@@ -59,11 +65,11 @@ public sealed partial class CodeNamesTests : PackageTest
         .Where(static path => path.StartsWith("atlas/", StringComparison.Ordinal) && path.EndsWith(".txt", StringComparison.Ordinal))
         .SelectMany(static path => QvEngine.Drawing.Sprites.Atlas(Path.GetFileNameWithoutExtension(path))!.Sprites).Select(static sprite => sprite.Name);
 
-    /// <summary>All texts of the game and its examples, also the pieces of those that are put together.</summary>
+    /// <summary>All texts in the code of the game, its tables and its examples, also the pieces of those that are put together.</summary>
     private static List<string> WordsInCode()
     {
         var words = new List<string>();
-        foreach (var type in new[] { typeof(ContentPackage), typeof(Showing) })
+        foreach (var type in new[] { typeof(ContentPackage), typeof(Showing), typeof(ConstantKeys) })
         {
             using var file = new PEReader(File.OpenRead(type.Assembly.Location));
             var code = file.GetMetadataReader();
@@ -73,7 +79,7 @@ public sealed partial class CodeNamesTests : PackageTest
         return words;
     }
 
-    [GeneratedRegex("^([a-z][a-z0-9]*|BGM)(_[A-Za-z0-9]*)+$")]
+    [GeneratedRegex("^[A-Za-z][A-Za-z0-9]*(_[A-Za-z0-9]*)+$")]
     private static partial Regex Name();
 
     [GeneratedRegex("\"((?:BuiltIn/)?Sounds/[^\"]+)\"")]

@@ -25,14 +25,15 @@ public sealed class LessonTests(PackagedTables packaged) : IClassFixture<Package
         var faults = new List<string>();
         foreach (string name in (string[])[.. _tables.IngameTutorialRepository.GetValues().Select(row => "Ingame/" + row.Path), "Prologue/tutorial_stage_001", "Prologue/tutorial_stage_002"])
         {
-            var steps = ResourceManager.LoadData<InGameTutorialScript>("Tutorials/" + name)!.Datas;
-            if (steps.Count == 0) faults.Add($"{name} is empty");
+            var steps = ResourceManager.LoadData<InGameTutorialScript>("Tutorials/" + name)?.Datas ?? [];
+            if (steps.Count == 0) faults.Add($"{name} is empty or cannot be read");
             Check(name, [.. steps.Where(step => step.Function == eFunction.Talk).Select(step => step.TalkData)], steps.Count, steps.Sum(step => step.WaitTime));
         }
 
         foreach (var row in _tables.OutgameTutorialRepository.GetValues())
         {
-            var steps = ResourceManager.LoadData<OutGameTutorialScript>("Tutorials/Outgame/" + row.Path)!.Datas;
+            var steps = ResourceManager.LoadData<OutGameTutorialScript>("Tutorials/Outgame/" + row.Path)?.Datas ?? [];
+            if (steps.Count == 0) faults.Add($"{row.Path} is empty or cannot be read");
             Check(row.Path!, [.. steps.Where(step => step.Function == eFunction.Talk).Select(step => step.TalkData)], steps.Count, steps.Sum(step => step.Delay));
             foreach (var mask in steps.SelectMany(step => step.MaskDatas))
                 if (!Enum.TryParse<PageId>(mask.Str(1), out _) || !Enum.TryParse<PopupId>(mask.Str(2), out _)) faults.Add($"{row.Path} waits for {mask.Str(1)} {mask.Str(2)}");
@@ -40,7 +41,7 @@ public sealed class LessonTests(PackagedTables packaged) : IClassFixture<Package
                 if (_tables.StorySystemCustomRepository.Get(step.StoryData.StoryGroupId) == null) faults.Add($"{row.Path} tells story {step.StoryData.StoryGroupId}");
         }
 
-        Assert.Equal("", string.Join('\n', faults));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
 
         void Check(string name, List<InGameTalkData> lines, int steps, float pauses)
         {
@@ -94,7 +95,7 @@ public sealed class LessonTests(PackagedTables packaged) : IClassFixture<Package
                 .Select(kind => $"{stage.StageNum}: {asset} has {kind} before the lesson about it"));
         }
 
-        Assert.Equal("", string.Join('\n', faults));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
         Assert.True(lit > 20);
 
         static (string Asset, PuzzleMapData Map) BoardOf(CampaignData stage) =>

@@ -32,6 +32,21 @@ public class MetaTableCheckTest
     }
 
     [Fact]
+    public async Task What_shops_sell_must_exist_and_packages_must_not_be_given_away()
+    {
+        _files.Files["item_data"] = "Id\n5";
+        _files.Files["advent_shop_product_data"] = "Id,GoodsType,GoodsId,GoodsAmount\n1,Item,5,1\n2,Item,6,1";
+        _files.Files["event_trade_shop_data"] = "Id,ProductType,ProductId,ProductAmount\n1,Item,5,1\n2,Item,5,0";
+        _files.Files["package_shop_data"] = "Id,PriceType,PriceAmount\n1,Free,\n2,Currency,5\n3,Currency,";
+
+        List<string> findings = await MetaTableCheck.Run(_files, _files);
+
+        Assert.Contains("advent_shop_product_data\nID : 2\nItem 6 이 존재하지 않습니다.\n\n", findings);
+        Assert.Contains("event_trade_shop_data\nID : 2\nProductAmount 개수가 유효하지 않습니다. 0\n\n", findings);
+        Assert.Contains("package_shop_data\nID : 3\nPriceAmount is missing.\n\n", findings);
+    }
+
+    [Fact]
     public async Task A_battle_is_tried_out_with_all_its_waves()
     {
         _files.Files["unit_formation_data"] = "Id,Count\n5,2";

@@ -1,5 +1,6 @@
 using System.Globalization;
 using ContentBuilder.Art;
+using SkiaSharp;
 
 namespace ContentBuilder.Places;
 
@@ -19,7 +20,7 @@ internal sealed class Phrase
         Word = words[0];
         foreach (string word in words.Skip(1))
         {
-            if (word[0] == '#') _colors.Add(word);
+            if (word[0] == '#') _colors.Add(SKColor.TryParse(word, out _) ? word : throw Wrong($"{word} is no colour such as #58BE48"));
             else if (word.Split(',') is var parts && parts.All(static part => float.TryParse(part, CultureInfo.InvariantCulture, out _)))
                 _numbers.AddRange(parts.Select(static part => float.Parse(part, CultureInfo.InvariantCulture)));
             else _flags.Add(word);

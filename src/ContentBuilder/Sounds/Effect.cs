@@ -18,7 +18,7 @@ internal static class Effect
         List<Note> notes = [.. blocks.SelectMany(block => block.Lines.SelectMany(line => Notes(line, book, (block == sound && blocks.Length > 1 ? 0 : up) + off, room)))];
         if (notes.Count == 0) throw sound.Head.Fault("a sound needs a line such as '0 bell C5'.");
         var recording = new Recording(notes, RoomSeconds, take);
-        float loud = Says("loud").Level("loud", -20);
+        float loud = Says("loud").Loudness(-20);
         if (sound.Head.Settings.ContainsKey("loops")) recording.Wrap(sound.Head.Number("loops", 0, .05f, 60));
         else recording.Trim(loud);
         return PackedFile.Encode(recording.ToSamples(loud / recording.Loudest), Mixer.Rate, channels: 2);

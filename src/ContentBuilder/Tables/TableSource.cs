@@ -91,6 +91,8 @@ internal sealed class TableSource(string name)
                 check(header[i], cell, names);
             }
 
+            if (_columns.Find(column => (column == _columns[0] || TableColumns.IsNeeded(column)) && !row.ContainsKey(column)) is { } missing)
+                throw new FormatException($"a row needs its {missing}");
             _rows.Add(row);
         }
     }

@@ -53,6 +53,15 @@ public sealed class ShopTablesTest(BuiltTables files) : IClassFixture<BuiltTable
         Assert.Empty(tables.ApCurrencyRepository.GetValues().Select(row => row.ItemId).Where(id => id != 0).Except(had));
     }
 
+    [Fact]
+    public async Task No_shelf_has_a_gap()
+    {
+        var tables = await Load();
+
+        Assert.All(tables.ShopBundleRepository.GetValues().GroupBy(row => row.BundleId), shelf =>
+            Assert.Equal(Enumerable.Range(1, shelf.Count()), shelf.Where(row => row.ProductId01 != 0).Select(row => row.ProductSlot).Order()));
+    }
+
     private async Task<MetaTableService> Load()
     {
         var tables = new MetaTableService(files);

@@ -46,7 +46,7 @@ internal sealed class Piece
     public byte[] Record()
     {
         var recording = new Recording(_notes, RoomSeconds);
-        float loud = Says("loud").Level("loud", -21);
+        float loud = Says("loud").Loudness(-21);
         if (Says("loops").Number("loops", 1, 0, 1) > 0)
         {
             recording.Wrap(_bars * _barSeconds);
