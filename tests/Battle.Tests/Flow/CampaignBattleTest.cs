@@ -1,6 +1,7 @@
 using System.Collections;
 using Game.Battle.Effects;
 using Game.Battle.Flow;
+using Game.Battle.Hud;
 using Game.Battle.Modes;
 using Game.Battle.Units;
 using Game.Services;
@@ -45,6 +46,18 @@ public sealed class CampaignBattleTest(PackagedTables tables) : PackageTest, ICl
         Play(battle);
         Assert.True(battle.Failed);
         Assert.True(battle.BattleLog.GetTurn(ExtractType.Total) > turns + 1);
+    }
+
+    /// <summary>A foe who has used a skill in place of a blow strikes a turn later, and the lost turn has no end at which that would have been seen.</summary>
+    [Fact]
+    public void Whoever_fights_on_sees_when_each_foe_strikes()
+    {
+        var battle = Begin(FirstStage + 59, heroLevel: 1, new Counters());
+        Play(battle);
+        var foes = battle.TeamManager.GetAliveUnits(TeamType.Field).ConvertAll(static foe => (FieldUnit)foe);
+        foes[0].DelayTurn(1);
+        battle.ContinuePlay(1);
+        Assert.All(foes, static foe => Assert.Equal(foe.CurrentTurn, ((Counter)foe.UI).Turn));
     }
 
     /// <summary>Also while the enemies still walk on.</summary>
@@ -125,5 +138,17 @@ public sealed class CampaignBattleTest(PackagedTables tables) : PackageTest, ICl
             Guides++;
             yield break;
         }
+    }
+
+    private sealed class Counters : BattleShow
+    {
+        public override UIUnitBase CreateView(UnitBase unit) => new GameObject("Unit").Add<Counter>();
+    }
+
+    private sealed class Counter : UIUnitBase
+    {
+        public int Turn { get; private set; }
+
+        public override void SetLeftTurn(int turn) => Turn = turn;
     }
 }

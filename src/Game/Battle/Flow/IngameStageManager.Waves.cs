@@ -68,6 +68,9 @@ public partial class IngameStageManager
             hero.UI.Revive(hero.CurrentHp - before, hero.CurrentHp, hero.MaxHp, hero.CurrentMp, hero.MaxMp);
         }
 
+        // The counters are brought up to date at the end of a turn, and the lost one had none.
+        foreach (var foe in TeamManager.GetAliveUnits(TeamType.Field).OfType<FieldUnit>()) foe.ShowTurn();
+
         // A new time limit runs only against a troop that stands.
         foreach (var effect in _stageEffects) effect.OnContinuePlay();
         Show.ApplySpeed();
