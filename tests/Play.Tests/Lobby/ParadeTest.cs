@@ -180,6 +180,19 @@ public sealed class ParadeTest : IDisposable
         Assert.Equal(GameMode.Campaign, Data.GameMode.GameMode);
     }
 
+    /// <summary>The same page opens again.</summary>
+    [Fact]
+    public void A_street_that_closes_while_something_is_under_way_can_be_left_the_next_time()
+    {
+        Arrive();
+        Go();
+        Parade.OnShop();
+        Game.PageManager.CurrentPage!.Close();
+        _player.Until(static () => Page == PageId.AdventShop);
+        Go();
+        Assert.True(Game.PageManager.CurrentPage!.OnClick_Escape());
+    }
+
     [Fact]
     public void Whoever_loses_to_a_float_reads_that_a_new_try_is_free_and_takes_it()
     {

@@ -89,6 +89,9 @@ public sealed partial class AdventContent : ContentBase
     public override void OnEndContent()
     {
         DataManager.GameMode.ResetCampaignMode();
+
+        // What is under way no longer finds the page, which is opened again later.
+        SetWaitEscape(false);
         _view = null;
         ResetData();
     }
