@@ -46,10 +46,10 @@ internal sealed class SoundLine
         Settings.TryGetValue(setting, out string? text) ? NumberOf(text, least, most) : usual;
 
     /// <summary>A setting in decibels, as a factor.</summary>
-    public float Level(string setting) => MathF.Pow(10, Number(setting, 0, -60, 12) / 20);
+    public float Level(string setting, float usual = 0, float most = 12) => MathF.Pow(10, Number(setting, usual, -60, most) / 20);
 
     /// <summary>How loud a sound or a piece comes out, as a factor. Fanfares have -17: far above that somebody lost a digit.</summary>
-    public float Loudness(float usual) => MathF.Pow(10, Number("loud", usual, -60, -10) / 20);
+    public float Loudness(float usual) => Level("loud", usual, most: -10);
 
     public float NumberOf(string text, float least, float most) =>
         float.TryParse(text, CultureInfo.InvariantCulture, out float number) && number >= least && number <= most
